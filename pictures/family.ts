@@ -1,0 +1,18 @@
+import { readdirSync } from "node:fs";
+import type { Pic } from "./painter.ts";
+
+/** A module of drawings: picture files by their path under the asset folder, and small vector icons by their key. */
+export interface Family {
+  pictures?: Record<string, () => Pic>;
+  icons?: Record<string, () => Pic>;
+}
+
+const folder = new URL("./families/", import.meta.url);
+
+export const familyNames = (): string[] =>
+  readdirSync(folder)
+    .filter((file) => file.endsWith(".ts") && !file.endsWith(".test.ts"))
+    .map((file) => file.slice(0, -3))
+    .sort();
+
+export const loadFamily = async (name: string): Promise<Family> => import(new URL(`${name}.ts`, folder).href);
