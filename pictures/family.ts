@@ -1,5 +1,5 @@
 import { readdirSync } from "node:fs";
-import type { Pic } from "./painter.ts";
+import type { Pic } from "./painter";
 
 /** A module of drawings: picture files by their path under the asset folder, and small vector icons by their key. */
 export interface Family {

@@ -9,8 +9,8 @@ import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
-import { png, svg } from "./encode.ts";
-import { familyNames, loadFamily } from "./family.ts";
+import { png, svg } from "./encode";
+import { familyNames, loadFamily } from "./family";
 
 const here = dirname(fileURLToPath(import.meta.url));
 const assets = join(here, "../public/Assets");

@@ -1,5 +1,5 @@
-import { ramp } from "./ramps.ts";
-import { type Points, parsePoints, type Shape } from "./shapes.ts";
+import { ramp } from "./ramps";
+import { type Points, parsePoints, type Shape } from "./shapes";
 
 /** How a layer is shaded and laid over what is below it. Without `tone`, `bevel` or `fn` it is rounded like a cushion. */
 export interface LayerOptions {

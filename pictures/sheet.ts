@@ -3,9 +3,9 @@
  * Every picture large, then at 20, 32 and 80 px, on the colour of the game's cards.
  */
 import { writeFileSync } from "node:fs";
-import { png } from "./encode.ts";
-import { familyNames, loadFamily } from "./family.ts";
-import type { Pic } from "./painter.ts";
+import { png } from "./encode";
+import { familyNames, loadFamily } from "./family";
+import type { Pic } from "./painter";
 
 const [wanted = "all", out = "sheet.png", only, columnText] = process.argv.slice(2);
 const names = wanted === "all" ? familyNames() : wanted.split(",");
