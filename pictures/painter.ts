@@ -167,6 +167,24 @@ export class Pic {
     return this;
   }
 
+  /** Lays another picture over this one, moved and made lighter or darker, with a dark seam where the two meet. */
+  paste(other: Pic, dx = 0, dy = 0, by = 0): this {
+    const covers = (x: number, y: number) => other.inside(x, y) && other.mat[y * other.size + x] !== null;
+    for (let y = 0; y < this.size; y++) {
+      for (let x = 0; x < this.size; x++) {
+        const [u, v] = [x - dx, y - dy];
+        const i = y * this.size + x;
+        if (covers(u, v)) {
+          const from = v * other.size + u;
+          this.set(x, y, other.mat[from] ?? "", clampTone(other.tone(from) + by, Math.min(1, other.tone(from))));
+        } else if (this.mat[i] && (covers(u - 1, v) || covers(u + 1, v) || covers(u, v - 1) || covers(u, v + 1))) {
+          this.tones[i] = 0;
+        }
+      }
+    }
+    return this;
+  }
+
   /** Paints the finished picture again in other materials. */
   recolour(change: Record<string, string>): this {
     this.mat.forEach((material, i) => {
