@@ -1,0 +1,400 @@
+import { platform } from "../platform/platform";
+import type { CombatStyle, Counts, GatheringSkill, SkillId, SlotId, ThievingType, Tier, TierCounts } from "./types";
+
+/** What to start again to go on with a skill action after a restart. */
+export type LastAction =
+  | { type: "gathering"; skill: GatheringSkill; name: string }
+  | { type: "cooking"; id: string }
+  | { type: "smithing" | "crafting" | "arcane_arts"; name: string }
+  | { type: "thieving"; thievingType: ThievingType; name: string }
+  | { type: "divinity"; boneType: string }
+  | { type: "summon_rune"; name: string; time: number }
+  | { type: "summon_relic"; name: string; quest: string; time: number };
+
+/** What time away is granted against. */
+export type LastActivity =
+  { kind: "skill"; action: LastAction } | { kind: "combat"; fightTarget: string; zone: string };
+
+/** A number of copies of one item in one tier, under a key "name::tier". */
+export interface TieredLoot {
+  name: string;
+  tier: Tier;
+  qty: number;
+}
+
+/** What worn pets added to a session; parts of its totals, never on top of them. */
+export interface PetShares {
+  petBonusItems?: Counts;
+  petBonusGold?: number;
+  petBonusXp?: number;
+  petName?: string;
+  petIcon?: string;
+  petVerb?: string;
+}
+
+/** Totals of the running combat session. */
+export interface SessionLoot extends PetShares {
+  gold: number;
+  items: Counts;
+  itemRarities: Record<string, TieredLoot>;
+  kills: number;
+  /** XP of the main skill of every kill. */
+  xp: number;
+  activeTicks: number;
+  foodEaten: number;
+  /** Device time; null while no session runs. */
+  startTime: number | null;
+  wbOpened?: Counts;
+  swbOpened?: Counts;
+  treasures?: Counts;
+}
+
+/** Totals of the running skill session. */
+export interface SkillSession extends PetShares {
+  skill: SkillId | null;
+  xp: number;
+  items: Counts;
+  itemRarities?: Record<string, TieredLoot>;
+  count: number;
+  startTime: number | null;
+  /** Thieving only. */
+  caught?: number;
+  gold?: number;
+  treasures?: Counts;
+}
+
+/** A running potion (`msLeft` of activity), candy (`candy`) or whistle (both end at a server time). */
+export interface TimedEffect {
+  name: string;
+  msLeft?: number;
+  candy?: string;
+  expiresAt?: number;
+  startedAt?: number;
+  [field: string]: unknown;
+}
+
+export interface QuestRecord {
+  daily: string[];
+  weekly: string[];
+  progress: Record<string, Record<string, number>>;
+  completed: string[];
+  lastDailyDay: number;
+  lastWeeklyWeek: number;
+  dailyRewards: Record<string, unknown>;
+  weeklyRewards: Record<string, unknown>;
+  dailyDefs: Record<string, unknown>;
+  weeklyDefs: Record<string, unknown>;
+  stats?: { dailyDone: number; weeklyDone: number; questlineDone: number };
+}
+
+/** A weekly boss as the player has fought it; the rooms of the two bosses know the fields. */
+export type WeeklyBossRecord = Record<string, unknown>;
+
+export interface AutoEquipWeights {
+  offense: number;
+  defense: number;
+  lifesteal: number;
+}
+
+/** Everything that is saved of one player. Times are device or server milliseconds. */
+export interface Game {
+  // progress and holdings
+  skills: Record<SkillId, number>;
+  gold: number;
+  /** Items without rarity. */
+  inv: Counts;
+  /** Items held per tier; an item that has tiers is never in `inv`. */
+  itemRarities: Record<string, TierCounts>;
+  /** The best tier ever held. */
+  bestRarities: Record<string, Tier>;
+  /** Containers opened so far: the number of the next seeded roll. */
+  openSeq: Counts;
+  /** Everything ever obtained. */
+  resourceLog: Counts;
+  /** Kills by monster name. */
+  killLog: Counts;
+  kills: number;
+  /** Milliseconds by skill, or "combat". */
+  timeSpent: Counts;
+  unlockedTomes: string[];
+  unlockedRunes: string[];
+
+  // gear, tools and combat
+  equip: Record<SlotId, string | null>;
+  equippedRarity: Partial<Record<SlotId, Tier>>;
+  tools: Record<GatheringSkill, string>;
+  toolRarities: Record<GatheringSkill, Tier>;
+  combatStyle: CombatStyle;
+  zone: string;
+  unlocked: string[];
+  bossesKilled: string[];
+  hp: number;
+  maxHp: number;
+  fightTarget: string | null;
+  autoFight: boolean;
+  autoEat: boolean;
+  /** Percent of the maximum hit points. */
+  autoEatThreshold: number;
+  keptFoods: string[];
+  keptAmmo: string[];
+  keptAmmoTiers: Record<string, Tier[]>;
+  ammoWorstFirst: boolean;
+  foodWorstFirst: boolean;
+  alwaysBestRune: boolean;
+  autoEquipWeights: AutoEquipWeights;
+  /** Read only from saves that have no weights yet. */
+  favorDefense: boolean;
+
+  // activity, effects and time
+  lastSave: number;
+  /** The highest confirmed server time seen. */
+  lastServerMs: number;
+  lastAction: LastAction | null;
+  lastActivity: LastActivity | null;
+  sessionLoot: SessionLoot;
+  skillSession: SkillSession;
+  skillGoals: Partial<Record<SkillId, number>>;
+  activePrayer: string | null;
+  activeEffects: TimedEffect[];
+  skillWhistleExpiresAt: number;
+  petWhistleExpiresAt: number;
+
+  // town, events, quests and the shared world
+  shopStock: Counts;
+  shopLastRefill: Counts;
+  petStock: Counts;
+  museumStyle: CombatStyle;
+  eventBought: Record<string, true>;
+  communityCenter: Record<string, unknown> | null;
+  quests: QuestRecord;
+
+  // first run and prompts shown once
+  lang: string;
+  langPicked: boolean;
+  termsAgreed: string;
+  termsAgreedAt: number;
+  termsLang: string;
+  hasSeenWelcome: boolean;
+  hasRequestedReview: boolean;
+  batteryPromptSeen: boolean;
+
+  // what the screens remember
+  favoritePrayers: string[];
+  favoritePets: string[];
+  favoriteEffects: string[];
+  favoriteStalls: string[];
+  thievingCollapsed: { pickpocket: boolean; stalls: boolean; heists: boolean };
+  hidePickpocketMax: boolean;
+  hideWeakerGear: boolean;
+  hideWeakerBlessings: boolean;
+  hideWeakerForge: boolean;
+  hideWeakerBones: boolean;
+  expandedItems: Record<string, true>;
+  autoEquipAdvancedOpen: boolean;
+  combatCtlFold: boolean;
+  fxText: boolean;
+
+  // fields that appear when their owner first writes them
+  worldBoss?: WeeklyBossRecord;
+  skillBoss?: WeeklyBossRecord;
+  skillBossPass?: boolean;
+  ownerUid?: string;
+  accountCreated?: number;
+  leftAtServerEst?: number | null;
+  lastGrantedEnd?: number;
+  lastProcessedBgTime?: number;
+  liveSavedAt?: number;
+  _offlineLeftoverProgress?: number;
+  tutorialActive?: boolean;
+  tutorialDone?: boolean;
+  tutorialStep?: number;
+  killEffect?: string | null;
+  killEffectsOwned?: Record<string, true>;
+  charLook?: Record<string, string>;
+  colorblindMode?: "none" | "protan" | "deutan" | "tritan";
+  keepScreenOn?: boolean;
+  musicEnabled?: boolean;
+  musicVolume?: number;
+  sfxVolume?: number;
+  forgeStyles?: Partial<Record<CombatStyle | "skilling", boolean>>;
+  hauntedPortal?: boolean;
+  hideHeistMax?: boolean;
+  starterPetsCollapsed?: boolean;
+  skillGoalsNotified?: Partial<Record<SkillId, true>>;
+  matFilter?: string;
+  fxSort?: "type" | "time";
+  openInvSections?: Record<string, boolean>;
+  equippedAmmoConsumed?: number;
+  equippedAmmoTotal?: number;
+
+  // settings that count as on unless they are stored as false
+  showLootPopups?: boolean;
+  combatEffects?: boolean;
+  skillEffects?: boolean;
+  sfxEnabled?: boolean;
+  matsOutNotif?: boolean;
+  goalNotif?: boolean;
+  questDoneNotif?: boolean;
+  foodOutNotif?: boolean;
+  autoForgeOn?: boolean;
+}
+
+const emptySessionLoot = (): SessionLoot => ({
+  gold: 0,
+  items: {},
+  itemRarities: {},
+  kills: 0,
+  xp: 0,
+  activeTicks: 0,
+  foodEaten: 0,
+  startTime: null,
+});
+
+/** A combat session that has not begun, or one that begins at a device time. */
+export const newSessionLoot = (startTime: number | null = null): SessionLoot => ({ ...emptySessionLoot(), startTime });
+
+export const DEFAULT_STATE: Game = {
+  skills: {
+    woodcutting: 0,
+    mining: 0,
+    fishing: 0,
+    cooking: 0,
+    smithing: 0,
+    crafting: 0,
+    alchemy: 0,
+    magic: 0,
+    attack: 0,
+    strength: 0,
+    defense: 0,
+    ranged: 0,
+    divinity: 0,
+    arcane_arts: 0,
+    thieving: 0,
+  },
+  gold: 175,
+  inv: { Bones: 5, Feathers: 12, "Cooked Chicken": 6, "Copper Ore": 8 },
+  itemRarities: {
+    "Copper Sword": { "1": 1 },
+    "Copper Helm": { "1": 1 },
+    "Copper Shield": { "1": 1 },
+    "Short Bow": { "1": 1 },
+    "Apprentice Wand": { "1": 1 },
+  },
+  bestRarities: {},
+  openSeq: {},
+  resourceLog: {},
+  killLog: {},
+  kills: 0,
+  timeSpent: {},
+  unlockedTomes: [],
+  unlockedRunes: [],
+
+  equip: {
+    weapon: "Copper Sword",
+    shield: "Copper Shield",
+    helm: "Copper Helm",
+    body: null,
+    legs: null,
+    boots: null,
+    gloves: null,
+    ring1: null,
+    ring2: null,
+    cape: null,
+    ammo: null,
+    amulet: null,
+    pet: null,
+  },
+  equippedRarity: { weapon: 1, shield: 1, helm: 1 },
+  tools: { woodcutting: "Copper Axe", mining: "Copper Pick", fishing: "Basic Rod" },
+  toolRarities: { woodcutting: 1, mining: 1, fishing: 1 },
+  combatStyle: "melee",
+  zone: "meadow",
+  unlocked: ["meadow"],
+  bossesKilled: [],
+  hp: 100,
+  maxHp: 100,
+  fightTarget: null,
+  autoFight: true,
+  autoEat: true,
+  autoEatThreshold: 50,
+  keptFoods: [],
+  keptAmmo: [],
+  keptAmmoTiers: {},
+  ammoWorstFirst: false,
+  foodWorstFirst: false,
+  alwaysBestRune: false,
+  autoEquipWeights: { offense: 2, defense: 1, lifesteal: 0 },
+  favorDefense: false,
+
+  lastSave: platform.clock.deviceNow(),
+  lastServerMs: 0,
+  lastAction: null,
+  lastActivity: null,
+  sessionLoot: emptySessionLoot(),
+  skillSession: { skill: null, xp: 0, items: {}, count: 0, startTime: null },
+  skillGoals: {},
+  activePrayer: null,
+  activeEffects: [],
+  skillWhistleExpiresAt: 0,
+  petWhistleExpiresAt: 0,
+
+  shopStock: {},
+  shopLastRefill: {},
+  petStock: {},
+  museumStyle: "melee",
+  eventBought: {},
+  communityCenter: null,
+  quests: {
+    daily: [],
+    weekly: [],
+    progress: {},
+    completed: [],
+    lastDailyDay: 0,
+    lastWeeklyWeek: 0,
+    dailyRewards: {},
+    weeklyRewards: {},
+    dailyDefs: {},
+    weeklyDefs: {},
+  },
+
+  lang: "en",
+  langPicked: false,
+  termsAgreed: "",
+  termsAgreedAt: 0,
+  termsLang: "",
+  hasSeenWelcome: false,
+  hasRequestedReview: false,
+  batteryPromptSeen: false,
+
+  favoritePrayers: [],
+  favoritePets: [],
+  favoriteEffects: [],
+  favoriteStalls: [],
+  thievingCollapsed: { pickpocket: false, stalls: false, heists: false },
+  hidePickpocketMax: true,
+  hideWeakerGear: true,
+  hideWeakerBlessings: true,
+  hideWeakerForge: true,
+  hideWeakerBones: true,
+  expandedItems: {},
+  autoEquipAdvancedOpen: false,
+  combatCtlFold: false,
+  fxText: false,
+};
+
+/** A new record that shares nothing with the defaults or with another one. */
+export const _freshDefaults = (): Game => JSON.parse(JSON.stringify(DEFAULT_STATE));
+
+/**
+ * The player's record. It is null until the local save has been read (see `hasGame`); everything that runs later can
+ * rely on it, which is why the type does not say so.
+ */
+export let game: Game = null as unknown as Game;
+
+/** Whether the record exists yet. */
+export const hasGame = (): boolean => (game as Game | null) !== null;
+
+/** Puts another record in place of the current one: a load, a cloud copy, a fresh start. */
+export function replaceGame(record: Game): void {
+  game = record;
+}

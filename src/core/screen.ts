@@ -1,0 +1,42 @@
+import { hasGame } from "./game";
+import type { SkillId, TabId } from "./types";
+
+/** What the player looks at; never saved. */
+export const screen = {
+  currentTab: "skills" as TabId,
+  /** The skill whose page is open; null on the overview. */
+  currentSkill: null as SkillId | null,
+  /** The monster opened in the combat list. */
+  selectedMonster: null as string | null,
+};
+
+/** How the parts of the page are drawn; `main.ts` fills it in. Without a page nothing is drawn, and rules needn't care. */
+export const drawing = {
+  header: (): void => {},
+  banner: (): void => {},
+  navigation: (): void => {},
+  tab: (_tab: TabId): void => {},
+  shimmer: (): void => {},
+  scrollToTop: (): void => {},
+};
+
+/** Draws the whole screen again after a change that it must show. */
+export function render(): void {
+  if (!hasGame()) return;
+  drawing.header();
+  drawing.banner();
+  drawing.navigation();
+  drawing.tab(screen.currentTab);
+  drawing.shimmer();
+}
+
+/** Draws a tab's content alone. */
+export const renderTab = (tab: TabId): void => drawing.tab(tab);
+export const updateHeader = (): void => drawing.header();
+export const updateStatusBanner = (): void => drawing.banner();
+export const scrollToTop = (): void => drawing.scrollToTop();
+
+/** Draws a tab's content again if it is the one that is open. */
+export function refreshTab(tab: TabId): void {
+  if (screen.currentTab === tab) renderTab(tab);
+}

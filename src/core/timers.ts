@@ -1,0 +1,51 @@
+import { platform } from "../platform/platform";
+
+/** Handles of the game's own timers; those that a new fight may cancel are marked. */
+const timers = new Map<number, { sweepable: boolean }>();
+let startupOver = false;
+
+function track(id: number, sweepable: boolean): number {
+  timers.set(id, { sweepable });
+  return id;
+}
+
+/** Runs once after a delay. A fight that starts meanwhile cancels it; see `keepAfter` and `_safeTimeout`. */
+export function after(ms: number, run: () => void): number {
+  const id = platform.timers.after(ms, () => {
+    timers.delete(id);
+    run();
+  });
+  return track(id, startupOver);
+}
+
+/** Runs at an interval. Once the game runs, the next fight cancels it. */
+export const every = (ms: number, run: () => void): number => track(platform.timers.every(ms, run), startupOver);
+
+/** Runs once after a delay, whatever starts meanwhile: time-outs and retries of cloud calls, late saves. */
+export const keepAfter = (ms: number, run: () => void): number => platform.timers.after(ms, run);
+
+export function cancel(id: number | null): void {
+  if (id === null) return;
+  timers.delete(id);
+  platform.timers.cancel(id);
+}
+
+/** From now on new timers belong to the running activity; the ones made so far last as long as the page. */
+export function endStartupTimers(): void {
+  startupOver = true;
+}
+
+/** Cancels what an earlier activity left behind: its ticks, a delayed kill or respawn, toasts' timers. */
+export function _sweepStrayIntervals(): void {
+  for (const [id, { sweepable }] of timers) if (sweepable) cancel(id);
+}
+
+/** A delay that does not end while the page is hidden, and that no sweep cancels. */
+export function _safeTimeout(run: () => void, ms: number): void {
+  const due = platform.clock.deviceNow() + ms;
+  const frame = () => {
+    if (platform.clock.deviceNow() >= due) run();
+    else platform.timers.frame(frame);
+  };
+  platform.timers.frame(frame);
+}

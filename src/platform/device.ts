@@ -1,0 +1,36 @@
+/** Texts kept by key. Reading and writing may throw where the device refuses. */
+export interface KeyStore {
+  get(key: string): string | null;
+  set(key: string, text: string): void;
+  remove(key: string): void;
+}
+
+export interface Clock {
+  /** The device's clock, in whole milliseconds since 1970; the player can change it. */
+  deviceNow(): number;
+  /** Milliseconds since the page started, with fractions; nothing can turn it back. */
+  monotonicNow(): number;
+}
+
+/** Timers of the device. Game code goes through `core/timers`, which knows how to cancel them in bulk. */
+export interface Timers {
+  after(ms: number, run: () => void): number;
+  every(ms: number, run: () => void): number;
+  cancel(id: number): void;
+  /** Runs at the next display frame; while the page is hidden there is none. */
+  frame(run: () => void): void;
+}
+
+/** What the game needs of the machine it runs on. */
+export interface Device {
+  /** Survives restarts. */
+  storage: KeyStore;
+  /** Empties when the app starts. */
+  launchStorage: KeyStore;
+  clock: Clock;
+  timers: Timers;
+  /** A uniform fraction in [0, 1). */
+  random(): number;
+  /** Whether the player can see the page. */
+  visible(): boolean;
+}

@@ -1,0 +1,69 @@
+import type { Device, KeyStore } from "./device";
+
+export const memoryStore = (texts: Record<string, string> = {}): KeyStore & { texts: Record<string, string> } => ({
+  texts,
+  get: (key) => texts[key] ?? null,
+  set: (key, text) => {
+    texts[key] = text;
+  },
+  remove: (key) => {
+    delete texts[key];
+  },
+});
+
+export interface FakeDevice extends Device {
+  storage: ReturnType<typeof memoryStore>;
+  launchStorage: ReturnType<typeof memoryStore>;
+  /** Lets time pass: both clocks move and every timer that falls due runs, in order. */
+  pass(ms: number): void;
+  /** Moves the device's clock alone, as a player may. */
+  setDeviceClock(ms: number): void;
+  /** What every draw gives; 0.5 at first. */
+  draw: number | (() => number);
+  /** Whether the player looks. */
+  shown: boolean;
+}
+
+/** A device that stands still: time passes only when `pass` is called, and every draw is known. */
+export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
+  let monotonic = 0;
+  let deviceOffset = startAt;
+  let lastId = 0;
+  const waiting = new Map<number, { due: number; every: number | null; run: () => void }>();
+  const add = (ms: number, every: number | null, run: () => void): number => {
+    waiting.set(++lastId, { due: monotonic + Math.max(0, ms), every, run });
+    return lastId;
+  };
+  const fake: FakeDevice = {
+    storage: memoryStore(),
+    launchStorage: memoryStore(),
+    clock: { deviceNow: () => Math.floor(deviceOffset + monotonic), monotonicNow: () => monotonic },
+    timers: {
+      after: (ms, run) => add(ms, null, run),
+      every: (ms, run) => add(ms, Math.max(1, ms), run),
+      cancel: (id) => void waiting.delete(id),
+      frame: (run) => void add(16, null, run),
+    },
+    random: () => (typeof fake.draw === "function" ? fake.draw() : fake.draw),
+    visible: () => fake.shown,
+    draw: 0.5,
+    shown: true,
+    setDeviceClock: (ms) => {
+      deviceOffset = ms - monotonic;
+    },
+    pass: (ms) => {
+      const end = monotonic + ms;
+      for (;;) {
+        const next = [...waiting].filter(([, t]) => t.due <= end).sort((a, b) => a[1].due - b[1].due || a[0] - b[0])[0];
+        if (!next) break;
+        const [id, timer] = next;
+        monotonic = Math.max(monotonic, timer.due);
+        if (timer.every === null) waiting.delete(id);
+        else timer.due += timer.every;
+        timer.run();
+      }
+      monotonic = end;
+    },
+  };
+  return fake;
+}
