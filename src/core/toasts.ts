@@ -1,0 +1,137 @@
+import { deviceNow } from "./clock";
+import { totalOf } from "./holdings";
+import { escapeHtml } from "./markup";
+import { getRarityByTier } from "./rarity";
+import { after, cancel } from "./timers";
+import type { Tier } from "./types";
+
+export type ToastKind = "info" | "success" | "error" | "warning" | "level" | "legendary";
+
+/** A live toast under a key of its caller, who may keep totals of its own here. */
+export interface LiveToast {
+  id?: string;
+  timeout?: number;
+  /** How many of the item named by the key were held when the toast appeared. */
+  initialCount?: number;
+  purchasedCount?: number;
+  [total: string]: unknown;
+}
+
+const LIFE_MS = 3000;
+const LEGENDARY_LIFE_MS = 5000;
+const FADE_MS = 300;
+/** From this tier on names shimmer instead of having one colour. */
+const FIRST_SHIMMERING_TIER = 8;
+
+export const toasts = { activeNotifications: {} as Record<string, LiveToast> };
+
+const START = "\ue000";
+const TEXT = "\ue001";
+const END = "\ue002";
+
+/** Marks a part of a notice: in a colour, or bold when none is given. */
+export const _nh = (fragment: string | number, colour = ""): string => `${START}${colour}${TEXT}${fragment}${END}`;
+/** Marks an item's name with the look of its tier; Common is only bold. */
+export const _nhRar = (fragment: string | number, tier: Tier): string => _nh(fragment, tier > 1 ? `r${tier}` : "");
+export const _nhGold = (fragment: string | number): string => _nh(fragment, "var(--gold)");
+export const _nhPet = (fragment: string | number): string => _nh(fragment, "#f472b6");
+
+function span(tag: string, fragment: string): string {
+  const tier = /^r(\d+)$/.exec(tag)?.[1];
+  if (tier !== undefined && Number(tier) >= FIRST_SHIMMERING_TIER) {
+    return `<span class="rarity-text-${Number(tier)}" style="font-weight:600">${fragment}</span>`;
+  }
+  const colour =
+    tier !== undefined
+      ? getRarityByTier(Number(tier)).color
+      : /^(#[0-9a-f]{3,8}|var\(--[a-z0-9-]+\))$/i.test(tag)
+        ? tag
+        : null;
+  return colour ? `<span style="color:${colour};font-weight:600">${fragment}</span>` : `<b>${fragment}</b>`;
+}
+
+/** The markup of a notice: the text is escaped first, then its marks are drawn. */
+export const _notifHtml = (text: unknown): string =>
+  escapeHtml(String(text)).replace(
+    new RegExp(`${START}([^${TEXT}]*)${TEXT}([^${END}]*)${END}`, "g"),
+    (_, tag: string, fragment: string) => span(tag, fragment),
+  );
+
+const container = (): HTMLElement | null =>
+  typeof document === "undefined" ? null : document.getElementById("notifications");
+
+function forget(key: string | undefined, id: string): void {
+  if (key !== undefined && toasts.activeNotifications[key]?.id === id) delete toasts.activeNotifications[key];
+}
+
+/**
+ * Shows a short notice. With a key, the live notice under that key is rewritten in place and starts its time again,
+ * so that a button held down doesn't fill the screen.
+ */
+export function notify(text: unknown, kind: ToastKind = "info", updateKey?: string): void {
+  const stack = container();
+  if (!stack) return;
+  const life = kind === "legendary" ? LEGENDARY_LIFE_MS : LIFE_MS;
+  const live = updateKey === undefined ? undefined : toasts.activeNotifications[updateKey];
+  if (updateKey !== undefined && live?.id) {
+    const shown = document.getElementById(live.id);
+    if (shown) {
+      const { id } = live;
+      shown.innerHTML = _notifHtml(text);
+      cancel(live.timeout ?? null);
+      shown.dataset.expiresAt = String(deviceNow() + life);
+      live.timeout = after(life, () => {
+        shown.remove();
+        forget(updateKey, id);
+      });
+      return;
+    }
+    delete toasts.activeNotifications[updateKey];
+  }
+  showToast(stack, text, kind, life, updateKey);
+}
+
+let lastToast = 0;
+
+function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, life: number, key: string | undefined): void {
+  const toast = document.createElement("div");
+  const id = `notif-${++lastToast}`;
+  toast.id = id;
+  toast.className = `notification ${kind}`;
+  toast.innerHTML = _notifHtml(text);
+  toast.dataset.expiresAt = String(deviceNow() + life);
+  stack.append(toast);
+  toast.addEventListener("click", () => {
+    toast.remove();
+    forget(key, id);
+  });
+  const timeout = after(life, () => {
+    forget(key, id);
+    toast.classList.add("leaving");
+    after(FADE_MS, () => toast.remove());
+  });
+  if (key === undefined) return;
+  const record = toasts.activeNotifications[key] ?? {};
+  toasts.activeNotifications[key] = record;
+  record.id = id;
+  record.timeout = timeout;
+  record.initialCount ??= totalOf(key.replace("buy_", "").replace("upgrade_", ""));
+}
+
+export function clearAllNotifications(): void {
+  container()?.replaceChildren();
+  toasts.activeNotifications = {};
+}
+
+/** Removes the notices whose time has passed; their timers may have been cancelled or held up meanwhile. */
+export function removeExpiredToasts(): void {
+  const now = deviceNow();
+  for (const toast of container()?.querySelectorAll<HTMLElement>("[data-expires-at]") ?? []) {
+    if (Number(toast.dataset.expiresAt) <= now) toast.remove();
+  }
+}
+
+/** Errors of what the player did before don't matter to a new fight. */
+export function removeErrorToasts(): void {
+  for (const toast of container()?.querySelectorAll(".error") ?? []) toast.remove();
+}

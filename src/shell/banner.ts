@@ -1,0 +1,141 @@
+import { icon, monsterIcon } from "../art/icon";
+import { fight } from "../combat/fight";
+import { fleeFight } from "../combat/fight-loop";
+import { html, type Hole, type Markup, NOTHING } from "../core/markup";
+import { screen, scrollToTop } from "../core/screen";
+import { tap } from "../core/taps";
+import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
+import type { SkillId, TabId } from "../core/types";
+import { stopAction } from "../skilling/action";
+import { run } from "../skilling/run";
+import { openSkill } from "../skilling/skills.screen";
+import { swbConfirmEndAttempt, wbConfirmEndAttempt } from "../world/end-attempt";
+import { attempt, SKILL_BOSS, skillBossFor, WORLD_BOSS } from "../world/weekly-bosses";
+import { switchTab } from "./tabs";
+
+interface Banner {
+  picture: Markup;
+  name: Hole;
+  nameColour?: string;
+  detail: string;
+  /** 0 to 100. */
+  percent: number;
+  colour: string;
+  end: Markup;
+  open: Markup;
+  tip: string;
+}
+
+/** Icons of the skills whose own id names no icon. */
+const ACTION_ICONS: Partial<Record<SkillId, string>> = {
+  woodcutting: "axe",
+  mining: "pick",
+  fishing: "fish",
+  cooking: "fire",
+  smithing: "anvil",
+  crafting: "craft",
+  alchemy: "potion",
+  divinity: "prayer",
+};
+
+function openTab(tab: TabId): void {
+  switchTab(tab);
+  scrollToTop();
+}
+
+function openRunningSkill(): void {
+  if (!run.currentAction) return;
+  screen.currentTab = "skills";
+  openSkill(run.currentAction.skill);
+  scrollToTop();
+}
+
+const endButton = (label: string, call: Markup): Markup =>
+  html`<button class="btn btn-sm status-end" ${call}>${label}</button>`;
+
+const bossPicture = (path: string): Markup =>
+  html`<img src="${path}" width="20" height="20" alt="" style="image-rendering:pixelated">`;
+
+const ticksLeft = (left: number, all: number): number => Math.max(0, Math.min(100, (left / all) * 100));
+
+function skillBossBanner(): Banner | null {
+  if (!attempt._swbActive || screen.currentTab === "skillboss") return null;
+  const boss = skillBossFor(attempt._swbAttemptWeek || undefined);
+  return {
+    picture: bossPicture(boss.img),
+    name: tMon(boss.name),
+    nameColour: boss.color,
+    detail: tMisc("Attempt"),
+    percent: ticksLeft(attempt._swbTicksLeft, SKILL_BOSS.attemptTicks),
+    colour: boss.color,
+    end: endButton(tMisc("End"), tap(swbConfirmEndAttempt)),
+    open: tap(openTab, "skillboss"),
+    tip: "",
+  };
+}
+
+function fightBanner(): Banner | null {
+  const foe = fight.currentFight;
+  if (!foe || screen.currentTab === "combat") return null;
+  const open = tap(openTab, "combat");
+  const tip = "Tap to open combat";
+  if (foe._worldBoss) {
+    return {
+      picture: bossPicture(WORLD_BOSS.img),
+      name: tMon(foe.name),
+      nameColour: WORLD_BOSS.color,
+      detail: tMisc("Attempt"),
+      percent: ticksLeft(attempt._wbTicksLeft, WORLD_BOSS.attemptTicks),
+      colour: WORLD_BOSS.color,
+      end: endButton(tMisc("End"), tap(wbConfirmEndAttempt)),
+      open,
+      tip,
+    };
+  }
+  return {
+    picture: monsterIcon(foe, 20),
+    name: html`${foe.boss && icon("crown", 14)} ${tMon(foe.name)}`,
+    detail: `${tMisc("Lvl")} ${foe.level}`,
+    percent: Math.max(0, (foe.currentHp / foe.hp) * 100),
+    colour: "var(--red)",
+    end: endButton(tPlace("Flee"), tap(fleeFight)),
+    open,
+    tip,
+  };
+}
+
+function actionBanner(): Banner | null {
+  const action = run.currentAction;
+  if (!action) return null;
+  const detail = action.displayName ? tMisc.any(action.displayName) : _skillDisplayName(action.skill);
+  return {
+    picture: icon(ACTION_ICONS[action.skill] ?? action.skill, 20),
+    name: getItemDisplay(action.name),
+    detail,
+    percent: run.actionProgress,
+    colour: "var(--purple)",
+    end: endButton(tMisc("Stop"), tap(stopRunningAction)),
+    open: tap(openRunningSkill),
+    tip: `Tap to open ${detail}`,
+  };
+}
+
+const stopRunningAction = (): void => stopAction();
+
+/** Shows what runs while the player looks elsewhere. */
+export function updateStatusBanner(): void {
+  const place = document.getElementById("status-banner-container");
+  if (!place) return;
+  const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
+  place.innerHTML = banner ? draw(banner).text : NOTHING.text;
+}
+
+const draw = (b: Banner): Markup => html`
+  <div class="status-banner" title="${b.tip}" ${b.open}>
+    <span class="status-picture">${b.picture}</span>
+    <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
+    <span class="status-detail">${b.detail}</span>
+    <div class="status-track"><div id="status-prog" style="width:${b.percent}%;background:${b.colour}"></div></div>
+    ${b.end}
+  </div>`;
+

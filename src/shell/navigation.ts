@@ -1,0 +1,27 @@
+import { INTERFACE_ICONS } from "../art/interface-icons";
+import { html, raw } from "../core/markup";
+import { screen } from "../core/screen";
+import { tap } from "../core/taps";
+import { tNav } from "../core/text";
+import type { TabId } from "../core/types";
+import { switchTab } from "./tabs";
+
+const BUTTONS: readonly { tab: TabId; label: string; icon: string }[] = [
+  { tab: "skills", label: "Skills", icon: "skills" },
+  { tab: "combat", label: "Combat", icon: "combat" },
+  { tab: "items", label: "Items", icon: "bag" },
+  { tab: "map", label: "Map", icon: "map" },
+  { tab: "tools", label: "Tools", icon: "tools" },
+  { tab: "shop", label: "Account", icon: "account" },
+];
+
+export function renderNav(): void {
+  const bar = document.getElementById("nav-bar");
+  if (!bar) return;
+  bar.innerHTML = html`<div class="nav-row">${BUTTONS.map(
+    ({ tab, label, icon }) => html`
+      <button class="nav-btn ${tab === screen.currentTab ? "active" : ""}" data-tab="${tab}" ${tap(switchTab, tab)}>
+        ${raw(INTERFACE_ICONS[icon] ?? "")}<span>${tNav(label)}</span>
+      </button>`,
+  )}</div>`.text;
+}

@@ -1,0 +1,46 @@
+import type { SkillId, ThievingType } from "../core/types";
+
+/** A skill action under way: a copy of its row in the tables, with how it runs now. */
+export interface RunningAction {
+  /** The skill that earns the XP. */
+  skill: SkillId;
+  /** The node, recipe, target, bone or rune. */
+  name: string;
+  /** Shown in place of the skill's name. */
+  displayName?: string;
+  /** XP of one unit, before multipliers. */
+  xp?: number;
+  /** Milliseconds of one unit at normal speed. */
+  time: number;
+  /** Milliseconds of one completion, batching included. */
+  adjTime?: number;
+  /** Units of one completion; 1 when absent. */
+  _batchMult?: number;
+  /** Cooking. */
+  id?: string;
+  rawName?: string;
+  /** Production. */
+  input?: Readonly<Record<string, number>>;
+  output?: string;
+  qty?: number;
+  /** Gathering. */
+  item?: string;
+  minQty?: number;
+  maxQty?: number;
+  /** Thieving. */
+  type?: ThievingType;
+  level?: number;
+  gold?: readonly [number, number];
+  /** Divinity. */
+  boneType?: string;
+  /** A summon that was granted during time away and ends at its next tick. */
+  _summonDone?: boolean;
+}
+
+/** The skill action under way, if any; never saved. */
+export const run = {
+  currentAction: null as RunningAction | null,
+  /** Percent of the current completion. */
+  actionProgress: 0,
+  actionInterval: null as number | null,
+};
