@@ -1,3 +1,7 @@
+import type { Audio } from "./audio";
+import type { CloudAccounts, CloudDatabase } from "./cloud";
+import type { Phone } from "./phone";
+
 /** Texts kept by key. Reading and writing may throw where the device refuses. */
 export interface KeyStore {
   get(key: string): string | null;
@@ -21,6 +25,17 @@ export interface Timers {
   frame(run: () => void): void;
 }
 
+export interface Network {
+  /** False only when the device knows that it has no network. */
+  online(): boolean;
+  onChange(run: (online: boolean) => void): void;
+}
+
+export interface Clipboard {
+  /** Fails where the device does not let the page write. */
+  write(text: string): Promise<void>;
+}
+
 /** What the game needs of the machine it runs on. */
 export interface Device {
   /** Survives restarts. */
@@ -33,4 +48,14 @@ export interface Device {
   random(): number;
   /** Whether the player can see the page. */
   visible(): boolean;
+  network: Network;
+  cloud: CloudDatabase;
+  accounts: CloudAccounts;
+  phone: Phone;
+  audio: Audio;
+  clipboard: Clipboard;
+  /** Opens an address outside the game, which gets no access to the page. */
+  openInBrowser(address: string): void;
+  /** Starts the page anew. The launch goes on, so `launchStorage` keeps what it has. */
+  reload(): void;
 }

@@ -1,4 +1,6 @@
 import type { Device, KeyStore } from "./device";
+import { localAccounts } from "./local-accounts";
+import { localDatabase } from "./local-database";
 
 export const memoryStore = (texts: Record<string, string> = {}): KeyStore & { texts: Record<string, string> } => ({
   texts,
@@ -22,6 +24,11 @@ export interface FakeDevice extends Device {
   draw: number | (() => number);
   /** Whether the player looks. */
   shown: boolean;
+  setOnline(online: boolean): void;
+  /** The name that the player enters or picks when asked for an account; null closes the window. */
+  accountName: string | null;
+  /** How often the page was started anew. */
+  reloads: number;
 }
 
 /** A device that stands still: time passes only when `pass` is called, and every draw is known. */
@@ -34,10 +41,45 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
     waiting.set(++lastId, { due: monotonic + Math.max(0, ms), every, run });
     return lastId;
   };
+  let online = true;
+  const networkListeners: ((online: boolean) => void)[] = [];
+  const storage = memoryStore();
+  const clock = { deviceNow: () => Math.floor(deviceOffset + monotonic), monotonicNow: () => monotonic };
+  const network = {
+    online: () => online,
+    onChange: (run: (online: boolean) => void) => void networkListeners.push(run),
+  };
+  const accounts = localAccounts({
+    storage,
+    clock,
+    random: () => fake.random(),
+    choose: async (known) => {
+      const { accountName } = fake;
+      return known.find(({ name }) => name === accountName) ?? (accountName === null ? null : { newName: accountName });
+    },
+  });
   const fake: FakeDevice = {
-    storage: memoryStore(),
+    storage,
     launchStorage: memoryStore(),
-    clock: { deviceNow: () => Math.floor(deviceOffset + monotonic), monotonicNow: () => monotonic },
+    clock,
+    network,
+    accounts,
+    cloud: localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null }),
+    phone: {
+      native: false,
+      signIn: null,
+      notifications: null,
+      battery: null,
+      requestReview: null,
+      keepAwake: null,
+      onAppState: () => {},
+      onBackButton: () => {},
+      exit: () => {},
+    },
+    audio: { newContext: () => null, newLoop: () => null },
+    clipboard: { write: async () => {} },
+    openInBrowser: () => {},
+    reload: () => void fake.reloads++,
     timers: {
       after: (ms, run) => add(ms, null, run),
       every: (ms, run) => add(ms, Math.max(1, ms), run),
@@ -48,6 +90,12 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
     visible: () => fake.shown,
     draw: 0.5,
     shown: true,
+    accountName: "Robin",
+    reloads: 0,
+    setOnline: (next) => {
+      online = next;
+      for (const run of networkListeners) run(next);
+    },
     setDeviceClock: (ms) => {
       deviceOffset = ms - monotonic;
     },
