@@ -1,5 +1,4 @@
-import type { ItemName } from "./items";
-import type { Recipe } from "./recipe";
+import type { Recipe, RecipeRow } from "./recipe";
 
 /** The keys title the sections of the alchemy screen, with blanks for the underscores. */
 // biome-ignore format: one row a line
@@ -105,4 +104,4 @@ export const ALCHEMY: Readonly<Record<string, readonly Recipe[]>> = {
     { name: "Abyssal Fortune Potion", level: 109, xp: 1900, time: 26_500, input: { "Gold Nugget": 80, "Deep Crystal": 6, "Deep Shard": 8, "Empty Vial": 1 }, output: "Abyssal Fortune Potion" },
     { name: "Aeon Fortune Potion", level: 124, xp: 2760, time: 30_500, input: { "Gold Nugget": 100, "Aeon Crystal": 6, "Relic Shard": 8, "Empty Vial": 1 }, output: "Aeon Fortune Potion" },
   ],
-} satisfies Record<string, readonly Recipe<ItemName>[]>;
+} satisfies Record<string, readonly RecipeRow[]>;

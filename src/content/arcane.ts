@@ -1,7 +1,7 @@
-import type { ItemName } from "./items";
-import type { Recipe } from "./recipe";
+import type { EquipmentName } from "./equipment";
+import type { Recipe, RecipeRow } from "./recipe";
 
-export interface SpellRecipe<Item extends string = string> extends Recipe<Item> {
+export interface SpellRecipe extends Recipe {
   /** The spell's factor on magic damage, as its equipment row has it. */
   mult: number;
 }
@@ -18,11 +18,18 @@ export interface Rune {
   questOnly?: true;
 }
 
-interface ArcaneArts<Item extends string = string> {
-  readonly glyphs: readonly Recipe<Item>[];
-  readonly spells: readonly SpellRecipe<Item>[];
-  readonly equipment: readonly Recipe<Item>[];
+interface ArcaneArts {
+  readonly glyphs: readonly Recipe[];
+  readonly spells: readonly SpellRecipe[];
+  readonly equipment: readonly Recipe[];
   readonly runes: readonly Rune[];
+}
+
+interface ArcaneRows {
+  glyphs: readonly RecipeRow[];
+  spells: readonly (RecipeRow & { mult: number })[];
+  equipment: readonly RecipeRow[];
+  runes: readonly (Rune & { name: EquipmentName; spell: EquipmentName })[];
 }
 
 // biome-ignore format: one row a line
@@ -175,4 +182,4 @@ export const ARCANE_ARTS: ArcaneArts = {
     { name: "Frost Covenant Rune", level: 1, spell: "Frost Nova", require: 0, magicMult: 1.2, questOnly: true },
     { name: "Dragonfire Rune", level: 124, spell: "Dragon Fire", require: 2_000_000, magicMult: 1.33 },
   ],
-} satisfies ArcaneArts<ItemName>;
+} satisfies ArcaneRows;

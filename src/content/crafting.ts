@@ -1,5 +1,4 @@
-import type { ItemName } from "./items";
-import type { Recipe } from "./recipe";
+import type { Recipe, RecipeRow } from "./recipe";
 
 // biome-ignore format: one row a line
 export const CRAFTING: Readonly<Record<string, readonly Recipe[]>> = {
@@ -142,4 +141,4 @@ export const CRAFTING: Readonly<Record<string, readonly Recipe[]>> = {
     { name: "Tidalscale Cape", level: 114, xp: 5920, time: 52_000, input: { "Abyssal Scale": 10, "Deep Crystal": 4, "Deep Shard": 3 }, output: "Tidalscale Cape" },
     { name: "Aeonscale Cape", level: 129, xp: 8580, time: 60_000, input: { "Aeon Scale": 10, "Aeon Crystal": 4, "Relic Shard": 3 }, output: "Aeonscale Cape" },
   ],
-} satisfies Record<string, readonly Recipe<ItemName>[]>;
+} satisfies Record<string, readonly RecipeRow[]>;

@@ -1,5 +1,4 @@
-import type { ItemName } from "./items";
-import type { Recipe } from "./recipe";
+import type { Recipe, RecipeRow } from "./recipe";
 
 // biome-ignore format: one row a line
 export const SMITHING: Readonly<Record<"bars" | "equipment", readonly Recipe[]>> = {
@@ -129,4 +128,4 @@ export const SMITHING: Readonly<Record<"bars" | "equipment", readonly Recipe[]>>
     { name: "Aeon Rod", level: 129, xp: 5510, time: 76_000, input: { "Aeonite Bar": 10, "Relic Shard": 8, "Aeon Crystal": 8 }, output: "Aeon Rod" },
     { name: "Wraith Sigil", level: 130, xp: 15_100, time: 120_000, input: { "Wraith Essence": 1, "Aeonite Bar": 8, "Relic Shard": 10 }, output: "Wraith Sigil" },
   ],
-} satisfies Record<string, readonly Recipe<ItemName>[]>;
+} satisfies Record<string, readonly RecipeRow[]>;
