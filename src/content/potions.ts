@@ -1,3 +1,5 @@
+import type { SkillId } from "../core/types";
+
 export type PotionStat =
   | "atk_pct"
   | "str_pct"
@@ -182,3 +184,18 @@ const rows = {
 export type PotionName = keyof typeof rows;
 
 export const POTIONS: Readonly<Record<string, Potion>> = rows;
+
+const GATHERING_STATS: readonly PotionStat[] = ["gathering_speed", "gathering_xp_boost"];
+const PRODUCTION_STATS: readonly PotionStat[] = ["production_speed"];
+
+/** The potions that act on a skill. */
+export const SKILL_POT_STATS: Readonly<Partial<Record<SkillId, readonly PotionStat[]>>> = {
+  woodcutting: GATHERING_STATS,
+  mining: GATHERING_STATS,
+  fishing: GATHERING_STATS,
+  cooking: PRODUCTION_STATS,
+  smithing: PRODUCTION_STATS,
+  crafting: PRODUCTION_STATS,
+  alchemy: PRODUCTION_STATS,
+  arcane_arts: PRODUCTION_STATS,
+};
