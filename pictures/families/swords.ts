@@ -175,14 +175,14 @@ const greatswords: Drawings = {
     const p = blade(P(), even("-10,4 -6,4 -5,10 -1,7.6 19,7 29,0"), "iron", { groove: true });
     grip(p, -26, -10, "leather", 3);
     band(p, -13, -9, "iron", 13);
-    return p.add(ball(-26.5, 0, 2.8), "iron");
+    return p.add(ball(-24.5, 0, 2.8), "iron");
   },
   greatsword_steel: () => {
     const p = blade(P(), even("-10,8.6 10,8.6 20,6 29,0"), "steel", { groove: true });
     grip(p, -26, -10, "blue", 3);
     p.add(arms("-11,0,4 -8,12,3.4", false), "gold", { line: 1 });
     p.add(or(ball(-5, 14, 2.4), ball(-5, -14, 2.4)), "gold", { line: 1 });
-    p.add(ball(-26, 0, 3.2), "gold", { line: 1 });
+    p.add(ball(-24, 0, 3), "gold", { line: 1 });
     return gem(p, -11, 0, 2, "red");
   },
   greatsword_cobalt: () => {

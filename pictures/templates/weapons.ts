@@ -42,13 +42,21 @@ interface Edge {
   /** Another material along the ridge. */
   core?: string;
   line?: 0 | 1 | 2;
+  /** For a blade on the other diagonal, tip to the upper left. */
+  flipped?: boolean;
 }
 
 /** A ground blade: a lit and a dark face that meet in a ridge, each with a ground edge. */
-export function blade(p: Pic, shape: Shape, metal: string, { ridge = 0.45, groove, core, line }: Edge = {}): Pic {
+export function blade(
+  p: Pic,
+  shape: Shape,
+  metal: string,
+  { ridge = 0.45, groove, core, line = 0, flipped }: Edge = {},
+): Pic {
   const reach = (x: number, y: number, step: number) => {
     let distance = 0;
-    while (distance < 20 && shape(x + ((distance + 1) * step) / 2, y + ((distance + 1) * step) / 2)) distance++;
+    const next = () => ((distance + 1) * step) / 2;
+    while (distance < 20 && shape(x + (flipped ? -next() : next()), y + next())) distance++;
     return distance;
   };
   const across = (x: number, y: number) => {
