@@ -1,6 +1,6 @@
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
-import { and, blob, ell, mir, poly, rect, tube } from "../shapes";
+import { blob, ell, mir, poly, rect, tube } from "../shapes";
 import { band, gem, pairOfBoots, spikes, studs } from "../templates/armour";
 import { dragonHood, type HideOptions, softBoot, softGlove, trousers, tunic } from "../templates/hide";
 

@@ -1,5 +1,5 @@
 import { type LayerOptions, Pic } from "../painter";
-import { and, cut, ell, mir, move, or, poly, rect, type Shape, tube } from "../shapes";
+import { and, ell, mir, or, poly, rect, type Shape, tube } from "../shapes";
 
 /** Details that make one tier's drawing its own. */
 export type Detail = (p: Pic) => unknown;
@@ -267,7 +267,3 @@ export function gauntlet(o: GauntletOptions): Pic {
   o.extra?.(p);
   return p;
 }
-
-export const ring3 = (x: number, y: number, outer: number, inner: number): Shape =>
-  cut(ell(x, y, outer), ell(x, y, inner));
-export const at = (shape: Shape, dx: number, dy: number): Shape => move(shape, dx, dy);
