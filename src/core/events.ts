@@ -1,16 +1,68 @@
+import type { Rarity } from "./rarity";
 import { signal } from "./signal";
-import type { Tier } from "./types";
+import type { CombatStyle, SkillId, TabId, Tier } from "./types";
+
+/** Units of one item, of one tier or without any. */
+export interface Gain {
+  qty: number;
+  rarity?: Rarity | null;
+}
+
+/** What one completion or one kill has yielded, as the player is shown it. */
+export interface Gains {
+  gold: number;
+  items: Readonly<Record<string, number | readonly Gain[] | Readonly<Record<string, Gain>>>>;
+  xp: number;
+  /** Skill actions only. */
+  skill?: SkillId;
+  skillIcon?: string;
+}
+
+export type DamageKind = "dealt" | "taken" | "heal" | "lifesteal" | "shield";
+export type CombatSound = CombatStyle | "kill" | "block" | "shield" | "hurt";
 
 /** What happens in the basic rooms and matters in the ones above. `main.ts` connects them, in an order to be read there. */
 export const events = {
+  // the record and the page
   /** The whole record was replaced: a load, a cloud copy, a fresh start. */
   recordReplaced: signal<[]>(),
-  /** The first unit of a tier that the player held none of is about to arrive. */
-  newTierHeld: signal<[name: string, tier: Tier]>(),
-  /** A save was written. */
-  saved: signal<[]>(),
   /** The server clock got its first answer, or a new one that was read back. */
   clockReady: signal<[]>(),
   /** Texts must be read again in another language. */
   languageChanged: signal<[]>(),
+  /** The player went to a tab. */
+  tabOpened: signal<[tab: TabId]>(),
+
+  // holdings
+  /** The first unit of a tier that the player held none of is about to arrive. */
+  newTierHeld: signal<[name: string, tier: Tier]>(),
+  /** Counts of these items have changed while another screen may show them. */
+  holdingsChanged: signal<[names: readonly string[]]>(),
+  /** Gear or a tool was rolled; the best of the tiers may deserve a jingle. */
+  gearRolled: signal<[name: string, rarities: readonly Rarity[]]>(),
+
+  // what the player does
+  /** A skill action or a fight has begun and should reach the cloud soon. */
+  activityBegan: signal<[]>(),
+  /** What runs, or how fast, has changed: notices planned on the phone are no longer right. */
+  plansChanged: signal<[]>(),
+  /** Something was done that quests may count: "gather", "craft", "kill" ... and of what. */
+  questStep: signal<[kind: string, key: string, qty: number]>(),
+  /** One completion or kill, for the popup above the navigation bar. */
+  gained: signal<[gains: Gains]>(),
+  /** A skill action completed, or a theft failed: the scene shows it and it can be heard. */
+  actionHit: signal<[skill: SkillId, ok: boolean, loot: Readonly<Record<string, number>>, gold: number]>(),
+
+  /** A skill action was stopped by the player, or ran out of what it needs: the session's summary may be due. */
+  skillSessionEnded: signal<[]>(),
+
+  // fights
+  fightBegan: signal<[]>(),
+  /** A number that floats up over the fight. */
+  damageShown: signal<[amount: number, kind: DamageKind]>(),
+  playerStruck: signal<[style: CombatStyle, damage: number]>(),
+  monsterStruck: signal<[]>(),
+  monsterFell: signal<[]>(),
+  /** The loudness goes from 0 to 1. */
+  combatSound: signal<[sound: CombatSound, loudness?: number]>(),
 };

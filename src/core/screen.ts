@@ -1,3 +1,4 @@
+import { events } from "./events";
 import { hasGame } from "./game";
 import type { SkillId, TabId } from "./types";
 
@@ -39,4 +40,20 @@ export const scrollToTop = (): void => drawing.scrollToTop();
 /** Draws a tab's content again if it is the one that is open. */
 export function refreshTab(tab: TabId): void {
   if (screen.currentTab === tab) renderTab(tab);
+}
+
+/** Opens a tab at its top. The Skills tab always opens on the overview. */
+export function switchTab(tab: TabId): void {
+  screen.currentTab = tab;
+  screen.selectedMonster = null;
+  if (tab === "skills") screen.currentSkill = null;
+  events.tabOpened.emit(tab);
+  render();
+  scrollToTop();
+}
+
+/** Back from a skill's page to the overview. */
+export function closeSkill(): void {
+  screen.currentSkill = null;
+  render();
 }

@@ -2,16 +2,15 @@ import { icon, monsterIcon } from "../art/icon";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { html, type Hole, type Markup, NOTHING } from "../core/markup";
-import { screen, scrollToTop } from "../core/screen";
+import { screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
 import type { SkillId, TabId } from "../core/types";
 import { stopAction } from "../skilling/action";
 import { run } from "../skilling/run";
 import { openSkill } from "../skilling/skills.screen";
-import { swbConfirmEndAttempt, wbConfirmEndAttempt } from "../world/end-attempt";
+import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, SKILL_BOSS, skillBossFor, WORLD_BOSS } from "../world/weekly-bosses";
-import { switchTab } from "./tabs";
 
 interface Banner {
   picture: Markup;
@@ -68,7 +67,7 @@ function skillBossBanner(): Banner | null {
     detail: tMisc("Attempt"),
     percent: ticksLeft(attempt._swbTicksLeft, SKILL_BOSS.attemptTicks),
     colour: boss.color,
-    end: endButton(tMisc("End"), tap(swbConfirmEndAttempt)),
+    end: endButton(tMisc("End"), tap(wbConfirmEndAttempt)),
     open: tap(openTab, "skillboss"),
     tip: "",
   };
@@ -107,7 +106,7 @@ function fightBanner(): Banner | null {
 function actionBanner(): Banner | null {
   const action = run.currentAction;
   if (!action) return null;
-  const detail = action.displayName ? tMisc.any(action.displayName) : _skillDisplayName(action.skill);
+  const detail = action.displayName ? tMisc(action.displayName) : _skillDisplayName(action.skill);
   return {
     picture: icon(ACTION_ICONS[action.skill] ?? action.skill, 20),
     name: getItemDisplay(action.name),

@@ -1,10 +1,9 @@
 import { INTERFACE_ICONS } from "../art/interface-icons";
 import { html, raw } from "../core/markup";
-import { screen } from "../core/screen";
+import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tNav } from "../core/text";
 import type { TabId } from "../core/types";
-import { switchTab } from "./tabs";
 
 const BUTTONS: readonly { tab: TabId; label: string; icon: string }[] = [
   { tab: "skills", label: "Skills", icon: "skills" },

@@ -1,8 +1,5 @@
 import type { Markup } from "../core/markup";
-import { render, screen } from "../core/screen";
 import type { TabId } from "../core/types";
-import { inventoryFilter } from "../items/filter";
-import { townView } from "../town/view";
 import { _patchMain } from "./patch";
 import { syncShimmerAnimations } from "./shimmer";
 
@@ -37,23 +34,4 @@ export const patchInPlace = (main: HTMLElement, draw: () => Markup): void => _pa
 export function scrollMainToTop(): void {
   const main = mainArea();
   if (main) main.scrollTop = 0;
-}
-
-export function switchTab(tab: TabId): void {
-  screen.currentTab = tab;
-  screen.selectedMonster = null;
-  if (tab === "skills") screen.currentSkill = null;
-  if (tab !== "vael") townView._returnFrom = null;
-  if (tab !== "items") {
-    inventoryFilter._invFilter = "";
-    inventoryFilter._invFilterRaw = "";
-  }
-  render();
-  scrollMainToTop();
-}
-
-/** Back from a skill's page to the overview. */
-export function closeSkill(): void {
-  screen.currentSkill = null;
-  render();
 }

@@ -1,0 +1,201 @@
+import { session } from "../cloud/session";
+import { serverNow } from "../core/clock";
+import { game, hasGame } from "../core/game";
+import { html, type Markup, raw } from "../core/markup";
+import { saveGame, saveState } from "../core/save";
+import { render } from "../core/screen";
+import { tap } from "../core/taps";
+import { curLang, LANGS, tMisc, tNav, tOff, tSignInTip, textIn } from "../core/text";
+import { _safeTimeout } from "../core/timers";
+import { platform } from "../platform/platform";
+import { settings } from "../platform/settings";
+import { skipTutorial, startTutorial } from "./tutorial";
+
+/** The date of the terms in force; a new one asks every player again. */
+export const TERMS_VERSION = "2026-10-24";
+
+const FIRST_TERMS_CHECK_MS = 1500;
+const TERMS_CHECK_MS = 2000;
+
+const shown = (id: string): boolean => document.getElementById(id) !== null;
+const take = (id: string): void => document.getElementById(id)?.remove();
+
+/** Covers the screen with a card that only its own buttons close; a second call with the same id replaces its content. */
+function layer(id: string, content: Markup): void {
+  const place = document.getElementById(id) ?? document.createElement("div");
+  place.id = id;
+  place.className = "first-run-layer";
+  place.innerHTML = content.text;
+  document.body.append(place);
+}
+
+/** Leads a new player through language, terms and welcome, from the first step that is still missing. */
+export function startFirstRun(): void {
+  if (!hasGame()) return;
+  if (!game.langPicked) showLanguageModal();
+  else if (_termsOwed()) showTermsModal();
+  else showWelcomeModal();
+}
+
+// ---- language
+
+const isLang = (code: string): boolean => LANGS.some((lang) => lang.code === code);
+
+const languageList = (): Markup => html`${LANGS.map(
+  ({ code, label }) => html`
+    <button class="btn first-run-language ${code === curLang() ? "chosen" : ""}" ${tap(pickLanguage, code)}>${label}</button>`,
+)}`;
+
+export function showLanguageModal(): void {
+  if (!hasGame() || game.langPicked || shown("signin-banner") || shown("language-modal")) return;
+  if (game.lang === "en" || !isLang(game.lang)) {
+    const device = platform.language().slice(0, 2).toLowerCase();
+    if (isLang(device)) game.lang = device;
+  }
+  layer(
+    "language-modal",
+    html`<div class="first-run-card narrow">
+      <h2>${tMisc("Language")}</h2>
+      <p>${tMisc("You can switch any time in Settings")}</p>
+      <div id="language-modal-box">${languageList()}</div>
+      <button class="btn first-run-go" ${tap(closeLanguageModal)}>${tOff("Continue")}</button>
+    </div>`,
+  );
+}
+
+export function pickLanguage(code: string): void {
+  if (!hasGame() || !isLang(code)) return;
+  game.lang = code;
+  saveGame();
+  render();
+  const box = document.getElementById("language-modal-box");
+  if (box) box.innerHTML = languageList().text;
+}
+
+export function closeLanguageModal(): void {
+  take("language-modal");
+  game.langPicked = true;
+  saveGame();
+  render();
+  if (_termsOwed()) showTermsModal();
+  else showWelcomeModal();
+}
+
+// ---- terms
+
+export const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
+
+/** The address of a legal page, in French or in English. */
+export const _legalUrl = (page: "tos" | "privacy", french = curLang() === "fr"): string =>
+  `${settings.webSite}${page}${french ? "-fr" : ""}`;
+
+const openLegalPage = (page: "tos" | "privacy", french: boolean): void =>
+  platform.openInBrowser(_legalUrl(page, french));
+
+/** `french` is absent at first; the small link below the texts switches between French and the player's language. */
+export function showTermsModal(french?: boolean): void {
+  if (!_termsOwed()) return;
+  const own = curLang();
+  const inFrench = french ?? own === "fr";
+  const text = (key: Parameters<typeof tMisc>[0]): string => (inFrench ? textIn("fr", key) : tMisc(key));
+  const language = inFrench ? "fr" : own;
+  const ownLabel = LANGS.find(({ code }) => code === own)?.label;
+  layer(
+    "terms-modal",
+    html`<div class="first-run-card" lang="${language}">
+      <h2>${text("Terms and Privacy")}</h2>
+      <p>${text("Please read the Terms of Service and Privacy Policy before you continue.")}</p>
+      <div class="first-run-pair">
+        <button class="btn" ${tap(openLegalPage, "tos", inFrench)}>${text("Terms of Service")}</button>
+        <button class="btn" ${tap(openLegalPage, "privacy", inFrench)}>${text("Privacy Policy")}</button>
+      </div>
+      ${
+        own !== "fr" &&
+        html`<button class="first-run-switch" lang="${inFrench ? own : "fr"}" ${tap(showTermsModal, !inFrench)}>
+          ${inFrench ? ownLabel : "Version française"}</button>`
+      }
+      <button class="btn first-run-go" ${tap(agreeTerms, inFrench)}>
+        ${text("I'm 13 or older and agree to the Terms of Service and Privacy Policy")}</button>
+    </div>`,
+  );
+}
+
+export function agreeTerms(french = curLang() === "fr"): void {
+  take("terms-modal");
+  if (!hasGame()) return;
+  game.termsAgreed = TERMS_VERSION;
+  game.termsAgreedAt = serverNow();
+  game.termsLang = french ? "fr" : "en";
+  saveGame();
+  showWelcomeModal();
+}
+
+let _termsWaiting = false;
+
+/** Whether something else is on screen, or about to be, that the terms must not cover. */
+function busy(): boolean {
+  const layers = ["signin-banner", "language-modal", "welcome-modal", "offline-modal-host"];
+  if (!saveState.startupDone || session.signInInProgress || !game.langPicked || !game.hasSeenWelcome) return true;
+  if (layers.some(shown)) return true;
+  try {
+    return Boolean(platform.storage.get("quillfen_pending_offline"));
+  } catch {
+    return false;
+  }
+}
+
+/** Asks a player who has played before for the new terms, at a quiet moment. */
+export function _maybeShowTerms(): void {
+  if (_termsWaiting) return;
+  _termsWaiting = true;
+  const check = () => {
+    if (_termsOwed() && !shown("terms-modal")) {
+      if (busy()) {
+        _safeTimeout(check, TERMS_CHECK_MS);
+        return;
+      }
+      showTermsModal();
+    }
+    _termsWaiting = false;
+  };
+  _safeTimeout(check, FIRST_TERMS_CHECK_MS);
+}
+
+// ---- welcome
+
+const GET_STARTED = [
+  ["Skills", "#22c55e", ": mine, woodcut, fish, cook, smith and more"],
+  ["Combat", "#ef4444", ": fight monsters for gold, XP, and gear"],
+  ["Items", "#fbbf24", ": manage your inventory and equipped gear"],
+  ["Map", "#3b82f6", ": unlock new zones, and visit Vael for pets, the forge, and more"],
+] as const;
+
+export function showWelcomeModal(): void {
+  if (!hasGame() || game.hasSeenWelcome || shown("signin-banner") || shown("welcome-modal")) return;
+  layer(
+    "welcome-modal",
+    html`<div class="first-run-card welcome">
+      <h2>${tMisc("Welcome to")} Quill<span>fen</span></h2>
+      <p>${tMisc("Your character keeps progressing even while you're away.")}</p>
+      <div class="first-run-box">
+        <b>${tMisc("Get started")}</b>
+        ${GET_STARTED.map(([tab, colour, text]) => html`<div><b style="color:${colour}">${tNav(tab)}</b>${tMisc(text)}</div>`)}
+      </div>
+      ${!session.isSignedIn && html`<small>${raw(tSignInTip('<b style="color:#4285F4">Google</b>'))}</small>`}
+      <button class="btn first-run-go" ${tap(leaveWelcome, true)}>${tMisc("Start Tutorial")}</button>
+      <button class="btn" ${tap(leaveWelcome, false)}>${tMisc("Skip Tutorial")}</button>
+    </div>`,
+  );
+}
+
+function leaveWelcome(withTutorial: boolean): void {
+  closeWelcomeModal();
+  if (withTutorial) startTutorial();
+  else skipTutorial();
+}
+
+export function closeWelcomeModal(): void {
+  take("welcome-modal");
+  game.hasSeenWelcome = true;
+  saveGame();
+}

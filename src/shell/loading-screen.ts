@@ -1,0 +1,31 @@
+import { after } from "../core/timers";
+
+const FADE_MS = 400;
+
+const layer = (): HTMLElement | null => document.getElementById("loading-screen");
+
+/** Shows how far the start has come. Once the loading screen is gone it does nothing. */
+export function setLoadingStep(text: string, percent: number): void {
+  const bar = document.getElementById("loading-bar");
+  const label = document.getElementById("loading-text");
+  if (bar) bar.style.width = `${percent}%`;
+  if (label) label.textContent = text;
+}
+
+export const loadingScreenShown = (): boolean => layer() !== null;
+
+/** Keeps the layer in the page: a start that failed may still need to hide behind it. */
+export function hideLoadingScreen(): void {
+  const screen = layer();
+  if (screen) screen.style.display = "none";
+}
+
+export const removeLoadingScreen = (): void => layer()?.remove();
+
+export function fadeLoadingScreen(): void {
+  const screen = layer();
+  if (!screen) return;
+  screen.style.opacity = "0";
+  screen.style.pointerEvents = "none";
+  after(FADE_MS, () => screen.remove());
+}

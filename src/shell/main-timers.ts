@@ -1,0 +1,73 @@
+import { saveToCloudSilent, flushPendingActionSave } from "../cloud/save";
+import { fight } from "../combat/fight";
+import { fleeFight } from "../combat/fight-loop";
+import { eatOutOfCombat } from "../combat/food";
+import { closeModal, modalOpen } from "../core/dialogs";
+import { game, hasGame } from "../core/game";
+import { saveGame } from "../core/save";
+import { closeSkill, screen } from "../core/screen";
+import { every } from "../core/timers";
+import { removeExpiredToasts } from "../core/toasts";
+import { timedEffectTick } from "../items/effect-tick";
+import { platform } from "../platform/platform";
+import { stopAction } from "../skilling/action";
+import { updateIngredientCountsLive } from "../skilling/ingredients";
+import { run } from "../skilling/run";
+
+const SECOND = 1000;
+const SILENT_SAVE_MS = 360_000;
+
+/** Counts time spent on a skill, on fights, or on whatever runs. */
+export function addActivityTime(ms: number, activityKey?: string): void {
+  if (!hasGame() || !(ms > 0)) return;
+  const key = activityKey ?? (fight.currentFight ? "combat" : run.currentAction?.skill);
+  if (!key) return;
+  game.timeSpent ??= {};
+  game.timeSpent[key] = (game.timeSpent[key] ?? 0) + ms;
+}
+
+const guarded = (step: () => void): void => {
+  try {
+    step();
+  } catch (error) {
+    console.warn("[heartbeat]", error);
+  }
+};
+
+function heartbeat(): void {
+  if (platform.visible()) guarded(() => addActivityTime(SECOND));
+  guarded(updateIngredientCountsLive);
+  removeExpiredToasts();
+}
+
+function saveQuietly(): void {
+  if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
+}
+
+/** The phone's back button steps out of what is open, then asks before it ends anything. */
+export function goBack(): void {
+  if (screen.currentTab === "skills" && screen.currentSkill) closeSkill();
+  else if (modalOpen()) closeModal();
+  else if (fight.currentFight) {
+    if (confirm("Stop fighting and flee?")) fleeFight();
+  } else if (run.currentAction) {
+    if (confirm("Stop current action?")) stopAction();
+  } else if (confirm("Exit game?")) platform.phone.exit();
+}
+
+/** The timers and listeners that last as long as the page. */
+export function startMainTimers(): void {
+  every(SECOND, eatOutOfCombat);
+  every(SECOND, timedEffectTick);
+  every(SILENT_SAVE_MS, saveQuietly);
+  if (platform.phone.native) platform.phone.onBackButton(goBack);
+  every(SECOND, heartbeat);
+  addEventListener("blur", () => {
+    saveGame();
+    flushPendingActionSave();
+  });
+  addEventListener("focus", removeExpiredToasts);
+  document.addEventListener("visibilitychange", () => {
+    if (!platform.visible()) saveGame();
+  });
+}

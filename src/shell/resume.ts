@@ -1,0 +1,60 @@
+import { fight } from "../combat/fight";
+import { startFight } from "../combat/fight-loop";
+import { isAlchemyRecipe } from "../content/alchemy";
+import { deviceNow } from "../core/clock";
+import { game, type LastAction } from "../core/game";
+import { getLevel, getMaxHpFor } from "../core/levels";
+import { screen } from "../core/screen";
+import type { SkillId } from "../core/types";
+import { startLastAction } from "../skilling/resume";
+import { run } from "../skilling/run";
+
+/** A player who left with no hit points comes back with a tenth of them. */
+const REVIVED_SHARE = 0.1;
+
+function skillOf(action: LastAction): SkillId | null {
+  switch (action.type) {
+    case "gathering":
+      return action.skill;
+    case "crafting":
+      return isAlchemyRecipe(action.name) ? "alchemy" : "crafting";
+    case "summon_rune":
+    case "summon_relic":
+      return null;
+    default:
+      return action.type;
+  }
+}
+
+/** Gives the action that will go on a session of its own when the saved one belongs to another skill. */
+export function mendSkillSession(): void {
+  if (!game.lastAction || game.fightTarget) return;
+  const skill = skillOf(game.lastAction);
+  const session = game.skillSession;
+  if (!skill || (session?.skill === skill && session.startTime)) return;
+  const startTime = game.lastSave || deviceNow();
+  game.skillSession = { skill, xp: 0, items: {}, itemRarities: {}, count: 0, startTime };
+}
+
+export function restoreHitPoints(): void {
+  game.maxHp = getMaxHpFor(getLevel(game.skills.defense));
+  game.hp = Math.min(game.hp, game.maxHp);
+  if (game.hp <= 0) game.hp = Math.max(1, Math.floor(game.maxHp * REVIVED_SHARE));
+}
+
+/** Goes on with what the player was doing: the last skill action, or else the fight. */
+export function resumeActivity(): void {
+  if (game.lastAction && !game.fightTarget) {
+    console.log("Resuming action", game.lastAction.type);
+    startLastAction(game.lastAction);
+    if (game._offlineLeftoverProgress !== undefined) {
+      run.actionProgress = game._offlineLeftoverProgress;
+      delete game._offlineLeftoverProgress;
+    }
+  }
+  if (game.fightTarget && game.autoFight && !fight.currentFight) {
+    console.log("Resuming fight", game.fightTarget);
+    screen.currentTab = "combat";
+    startFight(game.fightTarget);
+  }
+}

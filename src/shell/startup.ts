@@ -1,0 +1,84 @@
+import { initCloud, initGoogleSignIn } from "../cloud/start";
+import { session } from "../cloud/session";
+import { autoEatWithDelay, eatsNow } from "../combat/food";
+import { fallBackToDeviceClock, serverClock } from "../core/clock";
+import { game } from "../core/game";
+import { saveState } from "../core/save";
+import { render } from "../core/screen";
+import { after, cancel, endStartupTimers } from "../core/timers";
+import { _maybeShowTerms, startFirstRun } from "./first-run";
+import {
+  fadeLoadingScreen,
+  hideLoadingScreen,
+  loadingScreenShown,
+  removeLoadingScreen,
+  setLoadingStep,
+} from "./loading-screen";
+import { loadRecord } from "./load-record";
+import { startMainTimers } from "./main-timers";
+import { forwardWheel, listenForResizes } from "./page-events";
+import { mendSkillSession, restoreHitPoints, resumeActivity } from "./resume";
+import { startTutorial } from "./tutorial";
+import { checkStoreVersion } from "./version-gate";
+
+const WATCHDOG_MS = 60_000;
+const CLOCK_FALLBACK_MS = 8000;
+
+const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms, done));
+
+/** Brings the page to life. Whatever fails, the player is never left behind the loading screen. */
+export async function startGame(): Promise<void> {
+  listenForResizes();
+  after(CLOCK_FALLBACK_MS, () => {
+    if (!serverClock.serverTimeOffsetReady) fallBackToDeviceClock();
+  });
+  try {
+    await init();
+  } catch (error) {
+    console.error("[init] failed - clearing the loading screen so the player is not stuck:", error);
+    hideLoadingScreen();
+  }
+  endStartupTimers();
+}
+
+async function init(): Promise<void> {
+  const watchdog = after(WATCHDOG_MS, () => {
+    if (!loadingScreenShown()) return;
+    console.warn("[init] watchdog fired - loading screen forced away");
+    endStartupTimers();
+    removeLoadingScreen();
+  });
+  forwardWheel();
+
+  setLoadingStep("CONNECTING...", 20);
+  await initCloud();
+  if (await checkStoreVersion()) return;
+  setLoadingStep("SIGNING IN...", 40);
+  await initGoogleSignIn();
+
+  setLoadingStep("LOADING SAVE...", 70);
+  await loadRecord();
+  mendSkillSession();
+  restoreHitPoints();
+  resumeActivity();
+
+  setLoadingStep("CALCULATING PROGRESS...", 95);
+  await pause(300);
+  cancel(watchdog);
+  fadeLoadingScreen();
+  render();
+  saveState.startupDone = true;
+  openFirstDialogs();
+  if (eatsNow()) after(100, autoEatWithDelay);
+  startMainTimers();
+}
+
+/** The first run, or where it was broken off; the tutorial goes on after a restart. */
+function openFirstDialogs(): void {
+  if (session.isSignedIn) {
+    if (!game.langPicked || !game.hasSeenWelcome) after(800, startFirstRun);
+    else if (game.tutorialActive && !game.tutorialDone) after(1200, startTutorial);
+  }
+  _maybeShowTerms();
+}
+

@@ -1,0 +1,163 @@
+import { modalOpen } from "../core/dialogs";
+import { game, hasGame } from "../core/game";
+import { html, type Markup, raw } from "../core/markup";
+import { saveGame } from "../core/save";
+import { screen } from "../core/screen";
+import { tap } from "../core/taps";
+import { _fill, tMisc, tN, tTut } from "../core/text";
+import { notify } from "../core/toasts";
+import { gearChoice } from "../combat/gear-choice";
+import { platform } from "../platform/platform";
+import { run } from "../skilling/run";
+import { type Box, bubblePlace, grow, masksAround } from "./tutorial-layout";
+import { TUTORIAL_STEPS, type TutorialStep } from "./tutorial-steps";
+
+/** Whether the frame loop runs. */
+let running = false;
+
+/** Starts the tutorial, or goes on where it was left. */
+export function startTutorial(): void {
+  if (!hasGame() || game.tutorialDone) return;
+  game.tutorialActive = true;
+  gearChoice._tutMeleePressed = false;
+  game.tutorialStep ??= 0;
+  saveGame();
+  if (running) return;
+  running = true;
+  platform.timers.frame(_tutLoop);
+}
+
+export function skipTutorial(): void {
+  if (!hasGame()) return;
+  endTutorial();
+}
+
+function endTutorial(): void {
+  game.tutorialActive = false;
+  game.tutorialDone = true;
+  saveGame();
+  _tutTeardown();
+}
+
+export function _tutTeardown(): void {
+  running = false;
+  document.getElementById("tut-overlay")?.remove();
+}
+
+/** One display frame: what the player did moves the tutorial on, whatever screen it happened on. */
+function _tutLoop(): void {
+  if (!running) return;
+  if (!hasGame() || !game.tutorialActive || game.tutorialDone) {
+    _tutTeardown();
+    return;
+  }
+  const step = TUTORIAL_STEPS[game.tutorialStep ?? 0];
+  if (!step) {
+    endTutorial();
+    notify(tN("Tutorial complete. Have fun in Quillfen!"), "legendary");
+    return;
+  }
+  if (step.done()) {
+    game.tutorialStep = (game.tutorialStep ?? 0) + 1;
+    saveGame();
+  } else _tutRenderSpotlight(step);
+  platform.timers.frame(_tutLoop);
+}
+
+const _tutModalOpen = (): boolean =>
+  modalOpen() || document.querySelector(".modal-overlay, .pet-pick-overlay, .cosmetic-pick-overlay") !== null;
+
+const actionRuns = ({ action }: TutorialStep): boolean =>
+  action !== undefined && run.currentAction?.skill === action.skill && run.currentAction.name === action.name;
+
+/** The control to light up and what the bubble says. */
+function targetOf(step: TutorialStep): { target: Element | null; text: string } {
+  if (actionRuns(step)) {
+    const banner = document.querySelector("#status-banner-container > *");
+    if (banner) return { target: banner, text: step.waitText ?? step.text };
+  }
+  const target = step.find();
+  if (!target && step.grid && screen.currentTab === "skills" && screen.currentSkill) {
+    return { target: document.querySelector('.nav-btn[data-tab="skills"]'), text: "Tap <b>Skills</b> again." };
+  }
+  return { target, text: step.text };
+}
+
+function _tutRenderSpotlight(step: TutorialStep): void {
+  const overlay = document.getElementById("tut-overlay") ?? newOverlay();
+  const size = [innerWidth, innerHeight] as const;
+  if (_tutModalOpen()) {
+    const inside = step.modalFind?.() ?? null;
+    overlay.hidden = inside === null;
+    if (inside) {
+      const ring = grow(inside.getBoundingClientRect(), 5);
+      draw(overlay, [], ring, step.text, bubblePlace(grow(inside.getBoundingClientRect()), ...size), true);
+    }
+    return;
+  }
+  overlay.hidden = false;
+  const { target, text } = targetOf(step);
+  if (!target) {
+    const whole: Box = { left: 0, top: 0, width: size[0], height: size[1] };
+    draw(overlay, [whole], null, text, null, false);
+    return;
+  }
+  const seen = target.getBoundingClientRect();
+  if (step.scroll && (seen.top < 64 || seen.bottom > size[1] - 96)) {
+    target.scrollIntoView({ behavior: "smooth", block: "center" });
+  }
+  const hole = grow(seen);
+  draw(overlay, masksAround(hole, ...size), hole, text, bubblePlace(hole, ...size), false);
+}
+
+const MASKS = ["tut-top", "tut-bottom", "tut-left", "tut-right"];
+
+function newOverlay(): HTMLElement {
+  const overlay = document.createElement("div");
+  overlay.id = "tut-overlay";
+  overlay.innerHTML = html`${MASKS.map((mask) => html`<div class="tut-mask ${mask}"></div>`)}
+    <div class="tut-ring"></div><div class="tut-bubble"></div>`.text;
+  document.body.append(overlay);
+  return overlay;
+}
+
+function place(element: HTMLElement | null, box: Box | null | undefined): void {
+  if (!element) return;
+  element.hidden = !box;
+  if (!box) return;
+  for (const side of ["left", "top", "width", "height"] as const) element.style[side] = `${box[side]}px`;
+}
+
+function draw(
+  overlay: HTMLElement,
+  masks: readonly Box[],
+  ring: Box | null,
+  text: string,
+  bubbleAt: { left: number; top: number } | null,
+  inDialog: boolean,
+): void {
+  MASKS.forEach((name, i) => {
+    place(overlay.querySelector<HTMLElement>(`.${name}`), masks[i]);
+  });
+  const ringElement = overlay.querySelector<HTMLElement>(".tut-ring");
+  place(ringElement, ring);
+  ringElement?.classList.toggle("in-dialog", inDialog);
+  const bubble = overlay.querySelector<HTMLElement>(".tut-bubble");
+  if (!bubble) return;
+  bubble.classList.toggle("centred", bubbleAt === null);
+  bubble.style.left = bubbleAt ? `${bubbleAt.left}px` : "";
+  bubble.style.top = bubbleAt ? `${bubbleAt.top}px` : "";
+  const content = _tutBubbleHtml(text).text;
+  // Written only when it changes: a tap on Skip must find the same button when it ends as when it began.
+  if (bubble.dataset.shows !== content) {
+    bubble.dataset.shows = content;
+    bubble.innerHTML = content;
+  }
+}
+
+const _tutBubbleHtml = (text: string): Markup => html`
+  <div>${raw(tTut(text))}</div>
+  <div class="tut-foot">
+    <span>${_fill(tMisc("Step {0} of {1}"), (game.tutorialStep ?? 0) + 1, TUTORIAL_STEPS.length)}</span>
+    <button class="btn btn-sm" ${tap(skipTutorial)}>${tMisc("Skip")}</button>
+  </div>`;

@@ -1,0 +1,84 @@
+import "./version-gate.css";
+import { _netTimeout } from "../cloud/net";
+import { session } from "../cloud/session";
+import { CHANGELOGS } from "../content/changelog";
+import { html, type Markup } from "../core/markup";
+import { tap } from "../core/taps";
+import { tMisc } from "../core/text";
+import { platform } from "../platform/platform";
+import { settings } from "../platform/settings";
+import { hideLoadingScreen } from "./loading-screen";
+
+const CHECK_MS = 6000;
+
+/** A version as a text that sorts by its numbers: "1.10" is "00010010", after "1.9". */
+export const versionKey = (version: string): string =>
+  version
+    .split(".")
+    .map((part) => String(Number.parseInt(part, 10)).padStart(4, "0"))
+    .join("");
+
+const layer = (): HTMLElement | null => document.getElementById("update-banner");
+const closeUpdateOffer = (): void => layer()?.remove();
+
+/** Where the game has no store page it runs in a browser, and starting anew fetches the new version. */
+export const openStorePage = (): void =>
+  settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload();
+
+function showUpdate(kind: "required" | "offered", version: string, card: Markup): void {
+  const made = document.createElement("div");
+  made.id = "update-banner";
+  made.className = kind;
+  made.innerHTML = html`
+    <div class="update-card" role="dialog">
+      ${kind === "offered" && html`<button class="update-close" aria-label="Close" ${tap(closeUpdateOffer)}>×</button>`}
+      <img src="Assets/quillfen.png" width="80" height="80" alt="" />
+      <div class="update-label">${tMisc(kind === "required" ? "Update required" : "Update available")}</div>
+      <div class="update-version">v${version}</div>
+      ${card}
+    </div>`.text;
+  document.body.append(made);
+}
+
+const updateButton = (): Markup =>
+  html`<button class="btn update-now" ${tap(openStorePage)}>${tMisc("Update Now")}</button>`;
+
+/**
+ * Compares this build with the versions that the cloud names. True when it is too old to play and the screen that says
+ * so is up; the start ends there. A cloud that doesn't answer lets the player in.
+ */
+export async function checkStoreVersion(): Promise<boolean> {
+  try {
+    const reads = Promise.all([platform.cloud.read("appVersion"), platform.cloud.read("minVersion")]);
+    const [newest, lowest] = (await _netTimeout(reads, CHECK_MS, "version check")).map((value) => String(value ?? ""));
+    if (!newest) return false;
+    const own = CHANGELOGS[0];
+    if (!own) throw new Error("no release is listed");
+    const ownKey = versionKey(own.version);
+    if (lowest && ownKey < versionKey(lowest)) {
+      console.warn("[init] Version", own.version, "is below the lowest allowed,", lowest);
+      session.gateBlocked = true;
+      closeUpdateOffer();
+      hideLoadingScreen();
+      showUpdate(
+        "required",
+        newest,
+        html`<p>${tMisc("This version is no longer supported. Update to keep playing.")}</p>${updateButton()}`,
+      );
+      return true;
+    }
+    if (versionKey(newest) > ownKey && !layer()) {
+      showUpdate(
+        "offered",
+        newest,
+        html`
+          <p>${tMisc("A new version is available on Google Play.")}</p>
+          ${updateButton()}
+          <button class="btn" ${tap(closeUpdateOffer)}>${tMisc("Later")}</button>`,
+      );
+    }
+  } catch (error) {
+    console.warn("Version check failed:", error);
+  }
+  return false;
+}
