@@ -1,7 +1,7 @@
 import { icon, monsterIcon } from "../art/icon";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
-import { html, type Hole, type Markup, NOTHING } from "../core/markup";
+import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
@@ -137,4 +137,3 @@ const draw = (b: Banner): Markup => html`
     <div class="status-track"><div id="status-prog" style="width:${b.percent}%;background:${b.colour}"></div></div>
     ${b.end}
   </div>`;
-

@@ -5,7 +5,7 @@ import { html, type Markup, raw } from "../core/markup";
 import { saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { tap } from "../core/taps";
-import { curLang, LANGS, tMisc, tNav, tOff, tSignInTip, textIn } from "../core/text";
+import { curLang, LANGS, textIn, tMisc, tNav, tOff, tSignInTip } from "../core/text";
 import { _safeTimeout } from "../core/timers";
 import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
@@ -41,10 +41,11 @@ export function startFirstRun(): void {
 
 const isLang = (code: string): boolean => LANGS.some((lang) => lang.code === code);
 
-const languageList = (): Markup => html`${LANGS.map(
-  ({ code, label }) => html`
+const languageList = (): Markup =>
+  html`${LANGS.map(
+    ({ code, label }) => html`
     <button class="btn first-run-language ${code === curLang() ? "chosen" : ""}" ${tap(pickLanguage, code)}>${label}</button>`,
-)}`;
+  )}`;
 
 export function showLanguageModal(): void {
   if (!hasGame() || game.langPicked || shown("signin-banner") || shown("language-modal")) return;

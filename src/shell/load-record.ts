@@ -1,5 +1,11 @@
 import { _netTimeout } from "../cloud/net";
-import { _localIsFresh, _localSaveOwner, _markCloudLoaded, _startFreshLocalGame, processCloudSave } from "../cloud/save";
+import {
+  _localIsFresh,
+  _localSaveOwner,
+  _markCloudLoaded,
+  _startFreshLocalGame,
+  processCloudSave,
+} from "../cloud/save";
 import { session } from "../cloud/session";
 import { loadGame, saveState } from "../core/save";
 import { platform } from "../platform/platform";

@@ -29,10 +29,13 @@ export function _diagMask(line: unknown): string {
       '$1"[redacted]"',
     )
     .replace(/eyJ[\w-]+\.[\w-]+\.[\w-]*/g, "[redacted]")
-    .replace(/([^\s"'<>@])[^\s"'<>@]*@([^\s"'<>@]+\.([^\s"'<>@.]{2,}))/g, (_, first: string, domain: string, last: string) => {
-      const lower = domain.toLowerCase();
-      return `${first}***@${PUBLIC_MAIL.has(lower) ? lower : `***.${last.toLowerCase()}`}`;
-    });
+    .replace(
+      /([^\s"'<>@])[^\s"'<>@]*@([^\s"'<>@]+\.([^\s"'<>@.]{2,}))/g,
+      (_, first: string, domain: string, last: string) => {
+        const lower = domain.toLowerCase();
+        return `${first}***@${PUBLIC_MAIL.has(lower) ? lower : `***.${last.toLowerCase()}`}`;
+      },
+    );
 }
 
 function textOf(value: unknown): string {

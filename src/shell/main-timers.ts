@@ -1,4 +1,4 @@
-import { saveToCloudSilent, flushPendingActionSave } from "../cloud/save";
+import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";

@@ -1,5 +1,5 @@
-import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { session } from "../cloud/session";
+import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { autoEatWithDelay, eatsNow } from "../combat/food";
 import { fallBackToDeviceClock, serverClock } from "../core/clock";
 import { game } from "../core/game";
@@ -7,6 +7,7 @@ import { saveState } from "../core/save";
 import { render } from "../core/screen";
 import { after, cancel, endStartupTimers } from "../core/timers";
 import { _maybeShowTerms, startFirstRun } from "./first-run";
+import { loadRecord } from "./load-record";
 import {
   fadeLoadingScreen,
   hideLoadingScreen,
@@ -14,7 +15,6 @@ import {
   removeLoadingScreen,
   setLoadingStep,
 } from "./loading-screen";
-import { loadRecord } from "./load-record";
 import { startMainTimers } from "./main-timers";
 import { forwardWheel, listenForResizes } from "./page-events";
 import { mendSkillSession, restoreHitPoints, resumeActivity } from "./resume";
@@ -81,4 +81,3 @@ function openFirstDialogs(): void {
   }
   _maybeShowTerms();
 }
-

@@ -1,10 +1,10 @@
 import { fight } from "../combat/fight";
+import { gearChoice } from "../combat/gear-choice";
 import { game } from "../core/game";
 import { countOf, totalOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { screen } from "../core/screen";
 import type { SkillId, TabId } from "../core/types";
-import { gearChoice } from "../combat/gear-choice";
 
 export interface TutorialStep {
   /** Holds bold words; the key of its translation. */
@@ -120,6 +120,6 @@ export const TUTORIAL_STEPS: readonly TutorialStep[] = [
     text: "Tap <b>Fight</b> and you're on your way. Good luck!",
     find: find('[data-tut="fight-btn"]'),
     scroll: true,
-    done: () => fight.currentFight?.id === "chicken" || (game.killLog["Chicken"] ?? 0) > 0,
+    done: () => fight.currentFight?.id === "chicken" || (game.killLog.Chicken ?? 0) > 0,
   },
 ];

@@ -1,0 +1,57 @@
+import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject } from "vitest";
+
+export interface Player {
+  page: Page;
+  context: BrowserContext;
+  /** What the console has said that a player's console must not say. */
+  errors: string[];
+}
+
+let browser: Browser;
+
+/** Opens one browser for the tests of a file. */
+export function useBrowser(): void {
+  beforeAll(async () => {
+    const executablePath = process.env.CHROMIUM ?? "/usr/bin/chromium";
+    browser = await chromium.launch({ executablePath, args: ["--disable-background-networking", "--disable-sync"] });
+  });
+  afterAll(() => browser?.close());
+}
+
+export interface Start {
+  width?: number;
+  height?: number;
+  /** Texts that the device's storage holds before the game starts. */
+  storage?: Readonly<Record<string, string>>;
+}
+
+/** A phone with the game on it. */
+export async function openGame({ width = 360, height = 780, storage = {} }: Start = {}): Promise<Player> {
+  const context = await browser.newContext({
+    viewport: { width, height },
+    hasTouch: true,
+    isMobile: true,
+    deviceScaleFactor: 2,
+    locale: "en-GB",
+  });
+  await context.addInitScript((texts) => {
+    if (sessionStorage.getItem("seeded")) return;
+    sessionStorage.setItem("seeded", "1");
+    for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+  }, storage);
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on("console", (line) => {
+    if (line.type() === "error") errors.push(line.text());
+  });
+  page.on("pageerror", (error) => errors.push(String(error)));
+  await page.goto(inject("address"));
+  return { page, context, errors };
+}
+
+/** Closes the game and checks that it said nothing bad. */
+export async function leave({ context, errors }: Player): Promise<void> {
+  await context.close();
+  expect(errors).toEqual([]);
+}
