@@ -1,0 +1,19 @@
+export interface Release {
+  /** Whole numbers below 10,000, joined by dots. */
+  version: string;
+  date: string;
+  /** What players notice, one to a few sentences each. */
+  changes: readonly string[];
+}
+
+/** All releases, newest first. The first one's version is the version of the game. */
+export const CHANGELOGS: readonly Release[] = [
+  {
+    version: "1.0.0",
+    date: "March 2, 2026",
+    changes: [
+      "Quillfen opens its gates. Sign in, choose your language and take your first steps in the meadows.",
+      "Your progress is saved on this device and with your account.",
+    ],
+  },
+];

@@ -1,0 +1,69 @@
+import { expect, test } from "vitest";
+import { ALCHEMY } from "./alchemy";
+import { ARCANE_ARTS } from "./arcane";
+import { COOKABLE, FOOD_HEALS } from "./cooking";
+import { CRAFTING } from "./crafting";
+import { EQUIPMENT, type Equipment } from "./equipment";
+import { FORGE_MATERIAL_TIER } from "./material-tiers";
+import { MONSTERS } from "./monsters";
+import { BOSS_PETS } from "./pets";
+import { POTIONS } from "./potions";
+import { SMITHING } from "./smithing";
+import { THIEVING } from "./thieving";
+import { TOOLS } from "./tools";
+import { ZONES } from "./zones";
+
+const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
+const unique = (names: readonly string[]): void => expect(names.filter((n, i) => names.indexOf(n) !== i)).toEqual([]);
+
+test("the equipment adds up", () => {
+  const rows = Object.values(EQUIPMENT);
+  const total = (stat: keyof Equipment) => sum(rows.map((row) => Number(row[stat] ?? 0)));
+  expect(rows).toHaveLength(396);
+  expect(["atk", "str", "def", "rng", "magic", "rngBonus"].map((stat) => total(stat as keyof Equipment))).toEqual([
+    5967, 2042, 16643, 6524, 9264, 532,
+  ]);
+  expect(total("lifesteal")).toBeCloseTo(0.225);
+  expect(total("minHit")).toBeCloseTo(1.46);
+});
+
+test("a recipe, a monster and a thieving target each have a name of their own", () => {
+  const { glyphs, spells, equipment, runes } = ARCANE_ARTS;
+  const groups = [...Object.values(SMITHING), ...Object.values(CRAFTING), ...Object.values(ALCHEMY)];
+  unique([...groups.flat(), ...glyphs, ...spells, ...equipment, ...runes].map(({ name }) => name));
+  const monsters = Object.values(MONSTERS).flat();
+  unique(monsters.map(({ name }) => name));
+  unique(monsters.map(({ id }) => id));
+  unique(
+    Object.values(THIEVING)
+      .flat()
+      .map(({ name }) => name),
+  );
+});
+
+test("each zone ends in its boss, and the regular zones form a chain", () => {
+  const zones = Object.values(ZONES);
+  zones.forEach((zone, i) => {
+    const bosses = MONSTERS[zone.id].filter((monster) => monster.boss);
+    expect(bosses).toEqual([MONSTERS[zone.id].at(-1)]);
+    if (!zone.event) expect([zone.bossId, zone.requires]).toEqual([bosses[0]?.id, zones[i - 1]?.id]);
+  });
+});
+
+test("no monster or stall lists an item twice", () => {
+  for (const { drops = [] } of [...Object.values(MONSTERS), ...Object.values(THIEVING)].flat()) {
+    unique(drops.map(({ item }) => item));
+  }
+});
+
+test("what two tables say of one thing agrees", () => {
+  for (const { name, heal } of COOKABLE) expect([name, FOOD_HEALS[`Cooked ${name}`]]).toEqual([name, heal]);
+  for (const { name, mult } of ARCANE_ARTS.spells) expect([name, EQUIPMENT[name]?.magicMult]).toEqual([name, mult]);
+  for (const { name, magicMult } of ARCANE_ARTS.runes) {
+    expect([name, EQUIPMENT[name]?.magicMult]).toEqual([name, magicMult]);
+  }
+  for (const { output } of Object.values(ALCHEMY).flat()) expect(POTIONS).toHaveProperty([output]);
+  for (const { name } of Object.values(TOOLS).flat()) expect(FORGE_MATERIAL_TIER).toHaveProperty([name]);
+  const bosses = Object.values(MONSTERS).flatMap((list) => list.filter(({ boss }) => boss).map(({ id }) => id));
+  expect(BOSS_PETS.filter(({ dropChance }) => dropChance).map(({ bossId }) => bossId)).toEqual(bosses);
+});
