@@ -1,0 +1,26 @@
+import { deviceNow } from "../core/clock";
+import { cancel, keepAfter } from "../core/timers";
+import { session } from "./session";
+
+/** How the database has been connected lately, to go with the message of a failed call. */
+export function _netDiag(): string {
+  if (session.connected === null) return " [db unknown]";
+  const seconds = ((deviceNow() - session.connectedAt) / 1000).toFixed(1);
+  return ` [db ${session.connected ? "connected" : "NOT connected"} for ${seconds}s]`;
+}
+
+/** The call goes on after the limit, but nobody hears of it any more. */
+function race<T>(call: Promise<T>, ms: number, message: () => string): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const limit = keepAfter(ms, () => reject(new Error(message())));
+    call.then(resolve, reject).finally(() => cancel(limit));
+  });
+}
+
+/** A cloud call that fails instead of hanging: "<label> timed out". */
+export const _netTimeout = <T>(call: Promise<T>, ms: number, label: string): Promise<T> =>
+  race(call, ms, () => `${label} timed out${_netDiag()}`);
+
+/** As `_netTimeout`, with the limit in the message. */
+export const _withTimeout = <T>(call: Promise<T>, ms: number, label: string): Promise<T> =>
+  race(call, ms, () => `${label} timed out after ${ms}ms${_netDiag()}`);

@@ -1,0 +1,66 @@
+import { deviceNow } from "../core/clock";
+import { signal } from "../core/signal";
+import type { Account } from "../platform/cloud";
+import { platform } from "../platform/platform";
+
+/** Who plays and how the cloud is reached; never saved. */
+export const session = {
+  currentUser: null as Account | null,
+  isSignedIn: false,
+  /** When the cloud copy was last in step with this device; device time after a write, server time after a load. */
+  lastCloudSync: null as number | null,
+  /** The player has begun to sign in and the account's record isn't decided yet. Ask `_signInGateActive`. */
+  signInInProgress: false,
+  signInStartedAt: 0,
+  /** The next report that nobody is signed in is what the player asked for. */
+  deliberateSignOut: false,
+  accountJustDeleted: false,
+  /** This build may no longer play: nobody signs in and nothing is written to the cloud. */
+  gateBlocked: false,
+  /** Null until the database first reports. */
+  connected: null as boolean | null,
+  /** Device time of the last change of `connected`. */
+  connectedAt: 0,
+};
+
+/** What the shell does for this room; `main.ts` connects it. */
+export const cloudEvents = {
+  /** Play needs an account and there is none. */
+  signInNeeded: signal<[]>(),
+  /** An account was reported. */
+  signedIn: signal<[]>(),
+  /** How far the wait for the account has come. */
+  loadingStep: signal<[label: string, percent: number]>(),
+  /** After a sign-in the account's cloud copy became the record: what it was doing goes on. */
+  copyTaken: signal<[]>(),
+  /** A sign-in by the player is through: a newcomer can be welcomed. */
+  playerEntered: signal<[]>(),
+};
+
+const GATE_MS = 30_000;
+const MANUAL_KEY = "quillfen_manual_signin";
+
+/** Whether a sign-in by the player still holds back what would write to the cloud or start the page anew. */
+export function _signInGateActive(): boolean {
+  if (session.signInInProgress && deviceNow() - session.signInStartedAt >= GATE_MS) session.signInInProgress = false;
+  return session.signInInProgress;
+}
+
+/** After an account was deleted on this device, only the player's own tap signs in again. */
+export function _manualSignInOnly(): boolean {
+  try {
+    return platform.storage.get(MANUAL_KEY) === "1";
+  } catch {
+    return false;
+  }
+}
+
+/** The player has signed in by hand. */
+export function allowSilentSignIn(): void {
+  session.accountJustDeleted = false;
+  try {
+    platform.storage.remove(MANUAL_KEY);
+  } catch {
+    // without storage there is nothing to remove
+  }
+}
