@@ -18,6 +18,13 @@ export const versionKey = (version: string): string =>
     .map((part) => String(Number.parseInt(part, 10)).padStart(4, "0"))
     .join("");
 
+/** Which update the player needs: one to go on at all, one that is merely newer, or none. */
+export function updateFor(own: string, newest: string, lowest: string): "required" | "offered" | null {
+  if (!newest) return null;
+  if (lowest && versionKey(own) < versionKey(lowest)) return "required";
+  return versionKey(newest) > versionKey(own) ? "offered" : null;
+}
+
 const layer = (): HTMLElement | null => document.getElementById("update-banner");
 const closeUpdateOffer = (): void => layer()?.remove();
 
@@ -50,26 +57,27 @@ const updateButton = (): Markup =>
 export async function checkStoreVersion(): Promise<boolean> {
   try {
     const reads = Promise.all([platform.cloud.read("appVersion"), platform.cloud.read("minVersion")]);
-    const [newest, lowest] = (await _netTimeout(reads, CHECK_MS, "version check")).map((value) => String(value ?? ""));
-    if (!newest) return false;
+    const [newest = "", lowest = ""] = (await _netTimeout(reads, CHECK_MS, "version check")).map((v) =>
+      String(v ?? ""),
+    );
     const own = CHANGELOGS[0];
     if (!own) throw new Error("no release is listed");
-    const ownKey = versionKey(own.version);
-    if (lowest && ownKey < versionKey(lowest)) {
+    const update = updateFor(own.version, newest, lowest);
+    if (update === "required") {
       console.warn("[init] Version", own.version, "is below the lowest allowed,", lowest);
       session.gateBlocked = true;
       closeUpdateOffer();
       hideLoadingScreen();
       showUpdate(
-        "required",
+        update,
         newest,
         html`<p>${tMisc("This version is no longer supported. Update to keep playing.")}</p>${updateButton()}`,
       );
       return true;
     }
-    if (versionKey(newest) > ownKey && !layer()) {
+    if (update === "offered" && !layer()) {
       showUpdate(
-        "offered",
+        update,
         newest,
         html`
           <p>${tMisc("A new version is available on Google Play.")}</p>
