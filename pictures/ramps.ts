@@ -36,7 +36,7 @@ addRamps({
   glacial: "17305c 3a6ba8 62a5d6 97d8f0 cdf5fb ffffff",
   abyssalite: "081c30 0d3c55 12647a 1f969c 5bcdbf c0f7e0",
   tidal: "0b1f4a 124488 1b74bd 35aae0 7fdcf5 e0fbff",
-  aeon: "3a1c3e 7d3a5e c0656b eb9f73 fbd291 fffbd6",
+  aeon: "2b1440 622a80 a94a98 ee7da0 ffbf90 fff6cc",
   gold: "40191f 8c4322 c87627 f2ab33 ffdc62 fff9c9",
 });
 

@@ -91,7 +91,9 @@ export interface PlateOptions {
   metal: string;
   trim: string;
   belt?: string;
-  skirt?: "lames" | "strips" | "none";
+  skirt?: "lames" | "strips" | Detail;
+  /** Drawn first, behind everything. */
+  back?: Detail;
   /** Drawn on the chest before the shoulders. */
   chest?: Detail;
   shoulders?: Detail;
@@ -109,6 +111,7 @@ export const roundShoulders =
 
 export function platebody(o: PlateOptions): Pic {
   const p = new Pic();
+  o.back?.(p);
   const lame = (top: number, half: number) =>
     p.add(
       poly([
@@ -125,7 +128,8 @@ export function platebody(o: PlateOptions): Pic {
       p.add(rect(x, 22, 4, x === 14 ? 9 : 8), "leather", { fn: (px) => [4, 3, 3, 1][px - x] ?? 2 });
       p.px(o.metal, 4, [[x + 1, 28]]).px(o.metal, 3, [[x + 2, 28]]);
     }
-  } else if (o.skirt !== "none") {
+  } else if (typeof o.skirt === "function") o.skirt(p);
+  else {
     lame(25, 10.6);
     lame(22, 9);
     p.add(rect(5, 29, 22, 2), o.trim, { fn: band(29, [4, 2], 12, 21) });
@@ -150,6 +154,8 @@ export function platebody(o: PlateOptions): Pic {
 export const legShape = poly("6.5,6 15.7,6 15.3,14 14.6,21 14.4,30.5 6.2,30.5 5.6,21 5,13");
 
 export interface LegsOptions {
+  /** Drawn first, behind everything. */
+  back?: Detail;
   metal: string;
   trim: string;
   /** What is worn under the plates. */
@@ -167,6 +173,7 @@ const aroundLeg =
 
 export function platelegs(o: LegsOptions): Pic {
   const p = new Pic();
+  o.back?.(p);
   p.add(mir(poly("6.5,8 15,8 14.5,29 7,29")), o.under ?? "dark", { tone: 1 });
   p.add(mir(poly("5.5,10 15.4,10 14.8,17 6.4,17")), o.metal, {
     fn: aroundLeg(5, [3, 4, 5, 4, 3, 3, 3, 2, 2, 1]),
@@ -236,6 +243,8 @@ export function sabaton(o: BootOptions): Pic {
 // --- Gloves ------------------------------------------------------------------------------------------------------
 
 export interface GauntletOptions {
+  /** Drawn first, behind everything. */
+  back?: Detail;
   metal: string;
   trim: string;
   cuff?: Shape;
@@ -252,6 +261,7 @@ const FINGERS = [
 /** A raised gauntlet seen from the back of the hand. */
 export function gauntlet(o: GauntletOptions): Pic {
   const p = new Pic();
+  o.back?.(p);
   p.add(tube("21,18,5 25.5,14.5,4.4 27.3,11,3.6"), o.metal, { k: 0.9, lift: 0.02 });
   for (const [x, top] of FINGERS) {
     p.add(or(ell(x + 2, top + 2, 2), rect(x, top + 2, 4, 14 - top)), o.metal, {
