@@ -1,0 +1,149 @@
+import type { Game } from "./game";
+import type { SkillId } from "./types";
+
+/*
+ * A save carries a hash of the values that count as progress, so that one changed outside the game is noticed. Records
+ * come here as they were stored, before any repair: their type is a promise that needn't hold.
+ */
+
+const SEED = 0x5f1e0d37;
+/** Goes into every hash, so that the published function alone doesn't reproduce it. */
+const SALT = "quillfen:inkwell";
+
+/** The published cyrb53 hash, for a text that comes in pieces. */
+class Cyrb53 {
+  private a: number;
+  private b: number;
+
+  constructor(seed: number) {
+    this.a = 0xdeadbeef ^ seed;
+    this.b = 0x41c6ce57 ^ seed;
+  }
+
+  add(text: string): this {
+    let { a, b } = this;
+    for (let i = 0; i < text.length; i++) {
+      const unit = text.charCodeAt(i);
+      a = Math.imul(a ^ unit, 2654435761);
+      b = Math.imul(b ^ unit, 1597334677);
+    }
+    this.a = a;
+    this.b = b;
+    return this;
+  }
+
+  /** A whole number below 2^53. */
+  value(): number {
+    let { a, b } = this;
+    a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
+    b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
+    return 4294967296 * (2097151 & b) + (a >>> 0);
+  }
+}
+
+export const _cyrb53 = (text: string, seed: number): number => new Cyrb53(seed).add(text).value();
+
+type Fields = Readonly<Record<string, unknown>>;
+const NONE: Fields = {};
+
+const fieldsOf = (value: unknown): Fields => (typeof value === "object" && value !== null ? (value as Fields) : NONE);
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
+const whole = (value: unknown): number => (isNumber(value) ? Math.floor(value) : 0);
+
+// Each of these adds "|", the tag, the key, ":" and the value, by key in the order of code units. Saves spend their time
+// here, since a late record holds thousands of counts; hence pieces in place of one long text.
+
+/** The numbers of a map, rounded down unless they are tiers. */
+function addCounts(hash: Cyrb53, tag: string, value: unknown, round = Math.floor): void {
+  const map = fieldsOf(value);
+  const prefix = `|${tag}`;
+  for (const key of Object.keys(map).sort()) {
+    const count = map[key];
+    if (isNumber(count))
+      hash
+        .add(prefix)
+        .add(key)
+        .add(`:${round(count)}`);
+  }
+}
+
+/** As `addCounts`, one map deeper. */
+function addNestedCounts(hash: Cyrb53, tag: string, value: unknown): void {
+  const map = fieldsOf(value);
+  for (const key of Object.keys(map).sort()) addCounts(hash, `${tag}${key}:`, map[key]);
+}
+
+const asIs = (tier: number): number => tier;
+
+/** What is worn or in use; an empty place and a missing one are the same. */
+function addNames(hash: Cyrb53, tag: string, value: unknown): void {
+  const map = fieldsOf(value);
+  for (const key of Object.keys(map).sort()) if (map[key]) hash.add(`|${tag}${key}:${map[key]}`);
+}
+
+function addList(hash: Cyrb53, tag: string, value: unknown): void {
+  if (Array.isArray(value)) for (const entry of [...value].sort()) hash.add(`|${tag}${entry}`);
+}
+
+function hashProgress(record: Partial<Game>): Cyrb53 {
+  const hash = new Cyrb53(SEED);
+  const quests = fieldsOf(record.quests);
+  const completed = quests.completed;
+  hash.add(String(whole(record.gold)));
+  addCounts(hash, "sk.", record.skills);
+  addCounts(hash, "in.", record.inv);
+  addNestedCounts(hash, "ir.", record.itemRarities);
+  addNames(hash, "eq.", record.equip);
+  addCounts(hash, "er.", record.equippedRarity, asIs);
+  addNames(hash, "tl.", record.tools);
+  addCounts(hash, "tr.", record.toolRarities, asIs);
+  addCounts(hash, "br.", record.bestRarities, asIs);
+  addList(hash, "ut.", record.unlockedTomes);
+  addList(hash, "ur.", record.unlockedRunes);
+  addNestedCounts(hash, "qp.", quests.progress);
+  addList(hash, "qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
+  return hash.add(`|${SALT}|${record.lastSave ?? 0}`);
+}
+
+const awayText = (record: Partial<Game>): string =>
+  `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
+
+const digits = (hash: Cyrb53): string => hash.value().toString(36);
+
+// The first two versions hid a short list of values instead of hashing the whole record.
+
+const scramble = (text: string): string => btoa([...text].reverse().join(""));
+
+function shortList(record: Partial<Game>, defence: string, ...more: number[]): string {
+  const skills = fieldsOf(record.skills);
+  const gathering: SkillId[] = ["woodcutting", "mining", "fishing", "thieving"];
+  const xp = ["attack", "strength", defence, ...gathering].map((skill) => whole(skills[skill]));
+  return scramble([whole(record.gold), ...xp, ...more, record.lastSave ?? 0].join("|"));
+}
+
+function holdingsSum(record: Partial<Game>): [entries: number, units: number] {
+  const maps = [record.inv, ...Object.values(fieldsOf(record.itemRarities))].map(fieldsOf);
+  const held = maps.flatMap((map) => Object.values(map)).filter(isNumber);
+  return [held.length, held.reduce((sum, count) => sum + Math.floor(count), 0)];
+}
+
+/** The hash of a record. Saves are written with version 4; the older ones are for reading older saves. */
+export function generateSaveHash(record: Partial<Game>, version = 4): string {
+  switch (version) {
+    case 1:
+      // This version asked for a skill that never existed, so its value is always 0.
+      return shortList(record, "defence");
+    case 2:
+      return `v2.${shortList(record, "defense", ...holdingsSum(record))}`;
+    case 3:
+      return `v3.${digits(hashProgress(record))}`;
+    default:
+      return `v4.${digits(hashProgress(record).add(awayText(record)))}`;
+  }
+}
+
+/** Whether a record is the one that was hashed. */
+export function verifySaveHash(record: Partial<Game>, stored: string): boolean {
+  const version = Number(/^v([234])\./.exec(stored)?.[1] ?? 1);
+  return stored === generateSaveHash(record, version);
+}
