@@ -1,0 +1,189 @@
+import { POTIONS } from "../content/potions";
+import { deviceNow } from "./clock";
+import type { Game, TimedEffect } from "./game";
+import { itemHasRarity } from "./holdings";
+import { resetAnnouncedLevels, XP_CAP } from "./levels";
+import { RARITIES } from "./rarity";
+import type { Counts, TierCounts } from "./types";
+
+/*
+ * Keeps the numbers of a record where the game expects them. Records from storage and from the cloud come here as they
+ * were stored: their type is a promise that needn't hold.
+ */
+
+const MAX_GOLD = 1e15;
+const MAX_COUNT = 1e12;
+const MAX_TIER = RARITIES.length;
+const MAX_BOSS_NUMBER = 1e14;
+
+/** What one player can do to a weekly boss in a week, and per tick to the gathering boss (5 attempts of 200 ticks). */
+export const WEEK_DAMAGE_CAPS = { worldBoss: 100_000_000, skillBoss: 80_000_000 };
+const SKILL_BOSS_TICK_CAP = WEEK_DAMAGE_CAPS.skillBoss / (5 * 200);
+
+const words = (text: string): string[] => text.trim().split(/\s+/);
+
+const BOTH_BOSSES = `week dmg att attDone chestGot joined flushed pendingWeek pendingDmg pendingAtt pendingFlushed
+  claimedWeek awayDmg aTicks aAt aWeek aNum aDmg awayCache leftAt awayChest bestDmg pendingBest`;
+const BOSS_NUMBERS = {
+  worldBoss: words(`${BOTH_BOSSES} fullDone pendingFull strictWeek pendingStrict pendingBestWeek`),
+  skillBoss: words(`${BOTH_BOSSES} aRate awayBoss`),
+};
+const BOSS_DAMAGE = words("dmg pendingDmg awayDmg aDmg flushed pendingFlushed bestDmg pendingBest");
+
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
+
+export const isMap = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** A number within bounds; what is none, or is too low, becomes the lowest. */
+const within = (value: unknown, low: number, high: number): number =>
+  isNumber(value) && value > low ? Math.min(value, high) : low;
+
+/** Keeps counts above 0, and no more of them than anybody can hold. */
+function clampCounts(counts: Counts): void {
+  for (const key in counts) {
+    const count = counts[key];
+    if (!isNumber(count) || count <= 0) delete counts[key];
+    else if (count > MAX_COUNT) counts[key] = MAX_COUNT;
+  }
+}
+
+function clampTiered(holdings: Record<string, TierCounts>): void {
+  for (const name in holdings) {
+    const tiers = holdings[name];
+    let held = false;
+    if (isMap(tiers)) {
+      clampCounts(tiers);
+      for (const tier in tiers) {
+        if (Number(tier) >= 1 && Number(tier) <= MAX_TIER) held = true;
+        else delete tiers[tier];
+      }
+    }
+    if (!held) delete holdings[name];
+  }
+}
+
+function clampBoss(record: Partial<Game>, which: "worldBoss" | "skillBoss"): void {
+  const boss = record[which];
+  if (!isMap(boss)) return;
+  for (const field of BOSS_NUMBERS[which]) boss[field] = within(boss[field], 0, MAX_BOSS_NUMBER);
+  for (const field of BOSS_DAMAGE) boss[field] = within(boss[field], 0, WEEK_DAMAGE_CAPS[which]);
+  if (which === "skillBoss") boss.aRate = within(boss.aRate, 0, SKILL_BOSS_TICK_CAP);
+}
+
+/** Forces every number of a record into its range. Runs at every save. */
+export function clampGameNumbers(record: Partial<Game> | null): void {
+  if (!record) return;
+  record.gold = within(record.gold, 0, MAX_GOLD);
+  const skills: Counts = record.skills ?? {};
+  for (const skill in skills) skills[skill] = within(skills[skill], 0, XP_CAP);
+  if (isMap(record.inv)) clampCounts(record.inv);
+  if (isMap(record.itemRarities)) clampTiered(record.itemRarities);
+  for (const tiers of [record.equippedRarity, record.toolRarities] as (Counts | undefined)[])
+    for (const place in tiers) tiers[place] = within(tiers[place], 1, MAX_TIER);
+  clampBoss(record, "worldBoss");
+  clampBoss(record, "skillBoss");
+  if (!Array.isArray(record.activeEffects)) return;
+  for (const effect of record.activeEffects)
+    for (const field in effect) if (typeof effect[field] === "number" && !isNumber(effect[field])) delete effect[field];
+}
+
+// ---- older saves
+
+const RENAMED = [
+  ["Blood Vial", "Vital Essence"],
+  ["Ashlyn's Cache", "Ashlyn's Chest"],
+  ["Reinforced Leather Boots", "Reinforced Boots"],
+  ["Haunted Ghost", "Pokoli"],
+] as const;
+
+/** Moves the count of one key to another, unless it is no sound count. */
+export function moveCount(counts: Counts, from: string, to: string): void {
+  const count = counts[from];
+  if (count === undefined) return;
+  if (isNumber(count) && count > 0) counts[to] = within(counts[to], 0, MAX_COUNT) + count;
+  delete counts[from];
+}
+
+/** An item's counts by tier, made where there are none. */
+function tiersOf(holdings: Record<string, TierCounts>, name: string): TierCounts {
+  const tiers = holdings[name];
+  if (isMap(tiers)) return tiers;
+  const made: TierCounts = {};
+  holdings[name] = made;
+  return made;
+}
+
+function renameItem(record: Partial<Game>, from: string, to: string): void {
+  for (const counts of [record.inv, record.resourceLog]) if (isMap(counts)) moveCount(counts, from, to);
+
+  const holdings = record.itemRarities ?? {};
+  const old = holdings[from];
+  if (isMap(old)) {
+    const tiers = tiersOf(holdings, to);
+    for (const [tier, count] of Object.entries(old))
+      if (isNumber(count) && count > 0) tiers[tier] = (tiers[tier] ?? 0) + count;
+    delete holdings[from];
+  }
+  const best = record.bestRarities;
+  if (best?.[from] !== undefined) {
+    best[to] = Math.max(best[to] ?? 0, best[from]);
+    delete best[from];
+  }
+  for (const places of [record.equip, record.tools] as (Record<string, string | null> | undefined)[])
+    for (const place in places) if (places[place] === from) places[place] = to;
+}
+
+/** Tiers once stood in a list by their number, and an endless count is as many as anybody can hold. */
+function repairTiers(holdings: Record<string, TierCounts>): void {
+  for (const [name, tiers] of Object.entries(holdings)) {
+    if (Array.isArray(tiers)) holdings[name] = { ...tiers };
+    const counts = holdings[name];
+    for (const tier in counts) if (counts[tier] === Number.POSITIVE_INFINITY) counts[tier] = MAX_COUNT;
+  }
+}
+
+/** Items that have tiers may have been counted without: those units are Common. */
+function moveToTiers(inv: Counts, holdings: Record<string, TierCounts>): void {
+  for (const [name, count] of Object.entries(inv)) {
+    if (!isNumber(count) || count <= 0 || !itemHasRarity(name)) continue;
+    const tiers = tiersOf(holdings, name);
+    tiers[1] = within(tiers[1], 0, MAX_COUNT) + count;
+    delete inv[name];
+  }
+}
+
+const OLD_CHARGES = 250;
+const MOST_POTIONS = 1000;
+
+/** Potions once lasted for a number of attacks: the milliseconds that the ones left stand for. */
+export function _potionFromCharges(effect: TimedEffect): number {
+  const potion = POTIONS[effect.name];
+  const charges = Number(effect.attacksLeft);
+  if (!potion || !(charges > 0)) return 0;
+  return Math.round(Math.min(charges / (potion.attacks || OLD_CHARGES), MOST_POTIONS) * potion.duration);
+}
+
+/** Potions count down their time of activity; candy and whistles end at a moment and stay as they are. */
+function repairPotion(effect: TimedEffect): boolean {
+  if (effect.candy || !POTIONS[effect.name]) return true;
+  if (!((effect.msLeft ?? 0) > 0)) {
+    if (effect.attacksLeft !== undefined) effect.msLeft = _potionFromCharges(effect);
+    else if (effect.expiresAt) effect.msLeft = Math.max(0, effect.expiresAt - deviceNow());
+  }
+  for (const old of ["attacksLeft", "expiresAt", "startedAt", "ended"]) delete effect[old];
+  return (effect.msLeft ?? 0) > 0;
+}
+
+/** Brings a record from storage or from the cloud up to date and into range, and takes its levels as known. */
+export function sanitizeSaveNumbers(record: Partial<Game>): void {
+  if (!isMap(record.itemRarities)) record.itemRarities = {};
+  repairTiers(record.itemRarities);
+  for (const [from, to] of RENAMED) renameItem(record, from, to);
+  if (isMap(record.inv)) moveToTiers(record.inv, record.itemRarities);
+  if (Array.isArray(record.activeEffects)) {
+    record.activeEffects = record.activeEffects.filter((effect) => isMap(effect) && repairPotion(effect));
+  } else if (record.activeEffects !== undefined) record.activeEffects = [];
+  clampGameNumbers(record);
+  resetAnnouncedLevels(record.skills ?? {});
+}

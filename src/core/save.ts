@@ -1,0 +1,131 @@
+import { platform } from "../platform/platform";
+import { _stampServerMs, deviceNow, serverClock, serverNow } from "./clock";
+import { events } from "./events";
+import { _freshDefaults, type Game, game, hasGame, replaceGame } from "./game";
+import { generateSaveHash, verifySaveHash } from "./hash";
+import { itemHasRarity } from "./holdings";
+import { clampGameNumbers, isMap, moveCount, sanitizeSaveNumbers } from "./repair";
+
+export const SAVE_KEY = "quillfen_v2";
+/** The hash once more, for saves whose text holds none. */
+export const HASH_KEY = "quillfen_h";
+/** The quests alone, from which they are recovered when the record has lost them. */
+export const QUEST_BACKUP_KEY = "quillfen_quest_backup";
+/** The text of a save that couldn't be read, kept so that its progress can still be rescued. */
+export const BAD_SAVE_KEY = "quillfen_v2_bad";
+
+export const saveState = {
+  /** The local save had no hash or a wrong one: a cloud copy is then taken without comparing. */
+  hashWasMissing: false,
+  /** Start-up is over, and what is saved now is live play. */
+  startupDone: false,
+  /** The account that is signed in; the owner of the quest backup. */
+  signedInUid: null as string | null,
+};
+
+/** Units without a tier of an item that has tiers come from a fault and are worth nothing. */
+function dropPhantoms(): void {
+  for (const name in game.inv) {
+    if (!itemHasRarity(name)) continue;
+    console.warn(`Removing phantom game.inv entry for rarity item: ${name}`);
+    delete game.inv[name];
+  }
+}
+
+/** Writes the whole record. Runs after every change and at every tick of a fight, so it must stay cheap. */
+export function saveGame(): void {
+  if (!hasGame()) return;
+  dropPhantoms();
+  game.lastSave = deviceNow();
+  _stampServerMs();
+  if (saveState.startupDone && platform.visible())
+    game.liveSavedAt = serverClock.confirmed ? Math.max(game.liveSavedAt || 0, Math.floor(serverNow())) : 0;
+  clampGameNumbers(game);
+  try {
+    const hash = generateSaveHash(game);
+    platform.storage.set(SAVE_KEY, JSON.stringify({ ...game, _h: hash }));
+    platform.storage.set(HASH_KEY, hash);
+    const _owner = saveState.signedInUid || game.ownerUid || null;
+    if (game.quests) platform.storage.set(QUEST_BACKUP_KEY, JSON.stringify({ ...game.quests, _owner }));
+  } catch {
+    // Storage is full or refuses: the game goes on from memory, and the next save tries again.
+  }
+}
+
+/** Reads the record of this device, or begins a new one. Tells whether there was one to read. */
+export function loadGame(): boolean {
+  let text: string | null = null;
+  let record: Game | null = null;
+  try {
+    text = platform.storage.get(SAVE_KEY);
+    if (text) record = read(text);
+  } catch (error) {
+    if (text) rescue(text, error);
+  }
+  replaceGame(record ?? _freshDefaults());
+  events.recordReplaced.emit();
+  return record !== null;
+}
+
+function read(text: string): Game {
+  const stored: Partial<Game> & { _h?: unknown } = JSON.parse(text);
+  if (!isMap(stored)) throw new Error("the save holds no record");
+  const embedded = stored._h;
+  delete stored._h;
+  console.log(
+    `loadGame - fightTarget: ${stored.fightTarget}, lastAction: ${typeof stored.lastAction}, ` +
+      `autoFight: ${stored.autoFight}, lastSave: ${new Date(stored.lastSave ?? 0).toLocaleString()}`,
+  );
+  // The hash belongs to the record as it was stored, so it is checked before any repair.
+  const hash = typeof embedded === "string" && embedded ? embedded : platform.storage.get(HASH_KEY);
+  const intact = !!hash && verifySaveHash(stored, hash);
+  if (hash && !intact) console.warn("Save hash mismatch - loading flagged, cloud copy wins when available");
+  if (!intact) saveState.hashWasMissing = true;
+  sanitizeSaveNumbers(stored);
+  return complete(stored);
+}
+
+function rescue(text: string, error: unknown): void {
+  console.error(`The save can't be read; its text is kept under ${BAD_SAVE_KEY}.`, error);
+  try {
+    if (!platform.storage.get(BAD_SAVE_KEY)) platform.storage.set(BAD_SAVE_KEY, text);
+  } catch {
+    // Storage refuses: there is nowhere to keep it.
+  }
+}
+
+/** Whether a stored value can stand where the game expects a map or a list. Other values may be anything, also null. */
+const fits = (value: unknown, expected: unknown): boolean =>
+  Array.isArray(expected) ? Array.isArray(value) : !isMap(expected) || isMap(value);
+
+/** The fields of a stored map that hold something, over the ones that it should have. */
+const overlay = <T extends object>(defaults: T, stored: unknown): T => {
+  const merged = { ...defaults };
+  for (const [key, value] of Object.entries(isMap(stored) ? stored : {}))
+    if (fits(value, defaults[key as keyof T])) merged[key as keyof T] = value as T[keyof T];
+  return merged;
+};
+
+/** Lays a stored record over a new one, so that what a later version added starts at its default. */
+function complete(stored: Partial<Game>): Game {
+  const defaults = _freshDefaults();
+  const record: Game = {
+    ...overlay(defaults, stored),
+    skills: overlay(defaults.skills, stored.skills),
+    equip: overlay(defaults.equip, stored.equip),
+    tools: overlay(defaults.tools, stored.tools),
+    quests: overlay(defaults.quests, stored.quests),
+    hideHeistMax: stored.hideHeistMax ?? true,
+    // The gear of a new player is no default for a record that had none of its own.
+    itemRarities: stored.itemRarities ?? {},
+    equippedRarity: overlay({}, stored.equippedRarity),
+    autoEquipWeights: overlay(
+      { ...defaults.autoEquipWeights, ...(stored.favorDefense ? { offense: 1, defense: 2 } : {}) },
+      stored.autoEquipWeights,
+    ),
+  };
+  record.quests.lastDailyDay ||= 0;
+  record.quests.lastWeeklyWeek ||= 0;
+  moveCount(record.inv, "Pet Whistle", "Pet Whistle (7 days)");
+  return record;
+}
