@@ -5,6 +5,8 @@ import type { QuestKey } from "../i18n/keys/quests";
 import { events } from "./events";
 import { game, hasGame } from "./game";
 import { type Hole, html, type Markup, raw } from "./markup";
+import { saveGame } from "./save";
+import { render } from "./screen";
 import type { SkillId, SlotId } from "./types";
 
 /*
@@ -37,10 +39,13 @@ export function curLang(): Lang {
   return isLang(code) ? code : "en";
 }
 
+/** Changes the language at once, for the whole screen; notices already shown keep theirs. */
 export function setLang(code: string): void {
   if (!isLang(code) || !hasGame()) return;
   game.lang = code;
+  saveGame();
   events.languageChanged.emit();
+  render();
 }
 
 // ---- the tables
@@ -157,7 +162,7 @@ export const _wordSp = (): string => (curLang() === "zh" ? "" : " ");
  */
 type Known<Key extends string, Given extends string> = string extends Given ? Given : Key;
 
-/** The ids among the general texts, whose English is not the key itself. */
+/** The ids among the general texts, whose English is not the key itself; also for a language that lacks them. */
 const WORDS: Texts = { goal_set: "Set", u_d: "d", u_h: "h", u_m: "m", u_s: "s" };
 
 /** General texts of the screens. */
