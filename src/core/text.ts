@@ -169,6 +169,12 @@ const WORDS: Texts = { goal_set: "Set", u_d: "d", u_h: "h", u_m: "m", u_s: "s" }
 export const tMisc = <T extends string>(text: Known<InterfaceKey, T>): string =>
   find("interface", text) || WORDS[text] || text;
 
+/** A general text in a language that need not be the player's own: the terms can always be read in French. */
+export const textIn = <T extends string>(lang: Lang, text: Known<InterfaceKey, T>): string => {
+  const texts: Texts | undefined = translations.interface?.[lang];
+  return texts?.[text] || text;
+};
+
 /** Notices, with their holes filled. */
 export const tN = <T extends string>(text: Known<NoticeKey, T>, ...args: readonly Part[]): string =>
   _fill(find("notices", text) || text, ...args);
