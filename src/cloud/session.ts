@@ -1,4 +1,5 @@
 import { deviceNow } from "../core/clock";
+import { saveState } from "../core/save";
 import { signal } from "../core/signal";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -36,6 +37,13 @@ export const cloudEvents = {
   /** A sign-in by the player is through: a newcomer can be welcomed. */
   playerEntered: signal<[]>(),
 };
+
+/** Notes who is signed in, or that nobody is. */
+export function setAccount(account: Account | null): void {
+  session.currentUser = account;
+  session.isSignedIn = account !== null;
+  saveState.signedInUid = account?.uid ?? null;
+}
 
 const GATE_MS = 30_000;
 const MANUAL_KEY = "quillfen_manual_signin";

@@ -1,0 +1,103 @@
+import "./sign-in.css";
+import { closeModal, modal, showModal } from "../core/dialogs";
+import { html, type Markup } from "../core/markup";
+import { tap } from "../core/taps";
+import { tMisc, tN } from "../core/text";
+import { _loadBg, _loadingTheme } from "../core/theme";
+import { notify } from "../core/toasts";
+import { platform } from "../platform/platform";
+import googleButton from "./google-signin.svg";
+import { session } from "./session";
+import { confirmSignOut, signInWithGoogle } from "./sign-in";
+import { attemptSilentReauth } from "./silent-sign-in";
+
+const layer = (id: string): HTMLElement | null =>
+  typeof document === "undefined" ? null : document.getElementById(id);
+
+/** Covers the game until somebody is signed in. */
+export function showSignInBanner(): void {
+  if (session.isSignedIn || session.gateBlocked) return;
+  if (!layer("signin-banner")) {
+    const banner = document.createElement("div");
+    banner.id = "signin-banner";
+    banner.style.background = _loadBg(_loadingTheme());
+    document.body.append(banner);
+  }
+  _renderSignInBanner();
+}
+
+export const hideSignInBanner = (): void => layer("signin-banner")?.remove();
+
+const online = (): Markup => html`
+  <p>Your progress is saved to the cloud, so you can pick up where you left off on any device.</p>
+  <button class="signin-google" ${tap(signInWithGoogle)}>
+    <img src="${googleButton}" height="46" alt="Sign in with Google" />
+  </button>`;
+
+const offline = (): Markup => html`
+  <h2>${tMisc("No Internet Connection")}</h2>
+  <p>You are offline. Connect to Wi-Fi or mobile data to sign in and continue.</p>
+  <div class="signin-waiting"><span class="signin-ring"></span>${tMisc("Waiting for connection...")}</div>
+  <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
+
+/** Fills the layer for the network as it is now. */
+export function _renderSignInBanner(): void {
+  const banner = layer("signin-banner");
+  if (!banner) return;
+  banner.innerHTML = html`
+    <div class="signin-title">QUILL<span style="color:${_loadingTheme().title}">FEN</span></div>
+    ${session.accountJustDeleted && html`<div class="signin-deleted">${tMisc("Your account was deleted successfully.")}</div>`}
+    ${platform.network.online() ? online() : offline()}`.text;
+}
+
+export function _retrySignInConnection(): void {
+  if (platform.network.online()) {
+    _renderSignInBanner();
+    void attemptSilentReauth();
+  } else notify(tN("Still offline - check your connection"), "info");
+}
+
+export function showOfflineIndicator(): void {
+  if (layer("offline-indicator")) return;
+  const bar = document.createElement("div");
+  bar.id = "offline-indicator";
+  bar.textContent = "No internet - progress won't sync until you reconnect";
+  document.body.append(bar);
+}
+
+export const hideOfflineIndicator = (): void => layer("offline-indicator")?.remove();
+
+/** An account has arrived: nothing stands between the player and the game. */
+export function welcomeAccount(): void {
+  hideSignInBanner();
+  hideOfflineIndicator();
+}
+
+/** Shows at once when the network goes and comes. */
+export function showNetworkChange(isOnline: boolean): void {
+  showSignInBanner();
+  if (!isOnline) {
+    if (session.isSignedIn) showOfflineIndicator();
+    return;
+  }
+  hideOfflineIndicator();
+  if (!session.isSignedIn) void attemptSilentReauth();
+}
+
+async function signOutAndClose(): Promise<void> {
+  if (await confirmSignOut()) closeModal();
+}
+
+/** Asks first: what runs goes on, but without the account. */
+export const signOutGoogle = (): void =>
+  showModal(
+    modal(
+      tMisc("Sign Out"),
+      html`
+        <p>${tMisc("Sign out of your Google account?")}</p>
+        <div class="signout-buttons">
+          <button class="btn" ${tap(closeModal)}>${tMisc("Cancel")}</button>
+          <button class="btn signout" ${tap(signOutAndClose)}>${tMisc("Sign Out")}</button>
+        </div>`,
+    ),
+  );

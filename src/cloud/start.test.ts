@@ -1,0 +1,122 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { serverClock } from "../core/clock";
+import { SAVE_KEY } from "../core/save";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import type { NativeSignIn } from "../platform/phone";
+import { usePlatform } from "../platform/platform";
+import { cloudEvents, session } from "./session";
+import { initCloud } from "./start";
+
+const blank = { ...session };
+const log: string[] = [];
+cloudEvents.signInNeeded.on(() => {
+  if (!session.isSignedIn) log.push("banner");
+});
+cloudEvents.loadingStep.on((label) => log.push(label));
+
+let device: FakeDevice;
+let restore: () => void;
+
+/** Lets time pass in steps, with room for promises between them. */
+async function pass(ms: number): Promise<void> {
+  for (let left = ms; left > 0; left -= 500) {
+    await new Promise((resolve) => setImmediate(resolve));
+    device.pass(Math.min(500, left));
+  }
+  await new Promise((resolve) => setImmediate(resolve));
+}
+
+beforeEach(() => {
+  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  device = fakeDevice();
+  restore = usePlatform(device);
+  Object.assign(session, blank);
+  log.length = 0;
+});
+afterEach(() => restore());
+
+it("goes on signed in, with a confirmed clock, when an account is remembered", async () => {
+  await device.accounts.signInWithPopup();
+  expect(await initCloud()).toBe(true);
+  expect(session.currentUser?.email).toBe("Robin");
+  expect([serverClock.confirmed, session.connected]).toEqual([true, true]);
+  await pass(30_000);
+  expect([log, device.reloads]).toEqual([[], 0]);
+});
+
+it("asks a newcomer to sign in at once, and starts anew when an account comes, once in a launch", async () => {
+  expect(await initCloud()).toBe(false);
+  expect(log).toEqual(["banner"]);
+  await device.accounts.signInWithPopup();
+  await pass(500);
+  expect([session.isSignedIn, device.reloads]).toEqual([true, 1]);
+  session.deliberateSignOut = true;
+  await device.accounts.signOut();
+  expect([session.isSignedIn, session.deliberateSignOut, log]).toEqual([false, false, ["banner", "banner"]]);
+  await device.accounts.signInWithPopup();
+  await pass(500);
+  expect(device.reloads).toBe(1);
+});
+
+it.each([
+  { save: null, settles: 6000, labels: [] },
+  { save: "{}", settles: 20_000, labels: ["RECONNECTING..."] },
+])("gives up after $settles ms when the sign-in state stays unknown", async ({ save, settles, labels }) => {
+  if (save) device.storage.set(SAVE_KEY, save);
+  usePlatform({ accounts: { ...device.accounts, onChange: () => {} } });
+  let answer: boolean | null = null;
+  void initCloud().then((signedIn) => {
+    answer = signedIn;
+  });
+  await pass(settles - 500);
+  expect(answer).toBeNull();
+  await pass(500);
+  expect([answer, log]).toEqual([false, labels]);
+  await pass(2000);
+  expect(log).toEqual([...labels, "banner"]);
+});
+
+function onPhone(refresh: NativeSignIn["refresh"]): void {
+  const signIn: NativeSignIn = {
+    initialize: async () => {},
+    signIn: async () => ({}),
+    signOut: async () => {},
+    refresh,
+  };
+  usePlatform({ phone: { ...device.phone, native: true, signIn } });
+}
+
+it("tries three times to sign a returning player in silently, but not after a deleted account", async () => {
+  device.storage.set(SAVE_KEY, "{}");
+  onPhone(async () => {
+    throw new Error("no network");
+  });
+  const start = initCloud();
+  await pass(6500);
+  expect(await start).toBe(false);
+  const tries = [1, 2, 3].map((n) => `RECONNECTING... (${n}/3)`);
+  expect(log.filter((label) => label !== "RECONNECTING...")).toEqual([...tries, "banner"]);
+
+  log.length = 0;
+  device.storage.set("quillfen_manual_signin", "1");
+  expect(await initCloud()).toBe(false);
+  expect(log).toEqual(["banner"]);
+});
+
+it("stops waiting for a silent sign-in that hangs after 25 s", async () => {
+  onPhone(() => new Promise(() => {}));
+  const start = initCloud();
+  await pass(24_500);
+  expect(log).toEqual(["SIGNING IN..."]);
+  await pass(1000);
+  expect([await start, log]).toEqual([false, ["SIGNING IN...", "banner"]]);
+});
+
+it("signs in silently with the token that the phone remembers", async () => {
+  const { uid } = await device.accounts.signInWithPopup();
+  await device.accounts.signOut();
+  onPhone(async () => ({ authentication: { idToken: uid } }));
+  expect(await initCloud()).toBe(true);
+  await pass(30_000);
+  expect([session.currentUser?.uid, log]).toEqual([uid, ["SIGNING IN..."]]);
+});

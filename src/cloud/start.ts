@@ -1,0 +1,146 @@
+import { deviceNow, learnClockOffset } from "../core/clock";
+import { SAVE_KEY } from "../core/save";
+import { cancel, keepAfter } from "../core/timers";
+import type { Account } from "../platform/cloud";
+import { platform } from "../platform/platform";
+import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
+import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
+
+/** A player with a record on this device most likely has an account too: that is worth a longer wait. */
+const WAIT_MS = { newcomer: 6000, returning: 20_000 };
+const RECONNECTING_AFTER_MS = 6000;
+const BANNER_DELAY_MS = 2000;
+/** Waits before each silent try. */
+const TRY_DELAYS_MS = { newcomer: [0], returning: [0, 2000, 4000] };
+const SILENT_LIMIT_MS = 25_000;
+const RELOADED_KEY = "_lateSignInReloaded";
+
+/** Starts the cloud for this launch and waits until it is known whether somebody is signed in. */
+export async function initCloud(): Promise<boolean> {
+  try {
+    platform.cloud.onClockOffset(learnClockOffset);
+    session.connectedAt = deviceNow();
+    platform.cloud.onConnection(noteConnection);
+    console.log("[init] Cloud services started");
+    return await waitForAccount();
+  } catch (error) {
+    console.error("[init] Cloud services failed to start:", error);
+    return false;
+  }
+}
+
+/** Makes the phone's own sign-in ready; a browser has none. */
+export async function initGoogleSignIn(): Promise<void> {
+  try {
+    if (await nativeSignIn()) console.log("[init] Native sign-in ready");
+  } catch (error) {
+    console.error("[init] Native sign-in failed to start:", error);
+  }
+}
+
+function noteConnection(connected: boolean): void {
+  if (connected === session.connected) return;
+  const seconds = ((deviceNow() - session.connectedAt) / 1000).toFixed(1);
+  if (connected) console.log(`[DB] connected after ${seconds}s`);
+  else if (session.connected) console.log(`[DB] connection lost after ${seconds}s`);
+  session.connected = connected;
+  session.connectedAt = deviceNow();
+}
+
+function hasLocalSave(): boolean {
+  try {
+    return Boolean(platform.storage.get(SAVE_KEY));
+  } catch {
+    return false;
+  }
+}
+
+/** The account reports that settle this wait go on for the whole run, and so does what they do. */
+function waitForAccount(): Promise<boolean> {
+  return new Promise((resolve) => {
+    const player = hasLocalSave() ? "returning" : "newcomer";
+    let waiting = true;
+    const settle = (signedIn: boolean): void => {
+      waiting = false;
+      cancel(limit);
+      resolve(signedIn);
+    };
+    const giveUp = (): void => {
+      settle(false);
+      cloudEvents.signInNeeded.emit();
+    };
+    let limit = keepAfter(WAIT_MS[player], () => {
+      console.warn("[init] No answer on the sign-in state, going on without");
+      settle(false);
+      keepAfter(BANNER_DELAY_MS, () => cloudEvents.signInNeeded.emit());
+    });
+    if (player === "returning") {
+      keepAfter(RECONNECTING_AFTER_MS, () => {
+        if (waiting) cloudEvents.loadingStep.emit("RECONNECTING...", 30);
+      });
+    }
+
+    const accountLeft = async (): Promise<void> => {
+      if (session.deliberateSignOut) {
+        session.deliberateSignOut = false;
+        setAccount(null);
+        giveUp();
+      } else if (waiting) {
+        if (canSignInSilently()) {
+          cancel(limit);
+          limit = keepAfter(SILENT_LIMIT_MS, () => {
+            console.warn("[init] Silent sign-in takes too long, going on without");
+            giveUp();
+          });
+          if (await trySilently(TRY_DELAYS_MS[player])) return cancel(limit);
+          // The limit has given up already, or somebody has signed in meanwhile.
+          if (!waiting) return;
+        }
+        console.log("[init] Nobody is signed in");
+        setAccount(null);
+        giveUp();
+      } else {
+        console.log("The sign-in was lost, trying to get it back");
+        await attemptSilentReauth();
+      }
+    };
+
+    platform.accounts.onChange((account) => {
+      if (!account) return void accountLeft();
+      const wasSignedIn = session.isSignedIn;
+      setAccount(account);
+      console.log("Signed in:", account.uid, account.email);
+      cloudEvents.signedIn.emit();
+      if (waiting) settle(true);
+      else if (!wasSignedIn && !_signInGateActive()) handleLateSignIn(account);
+    });
+  });
+}
+
+async function trySilently(delays: readonly number[]): Promise<boolean> {
+  for (const [index, delay] of delays.entries()) {
+    if (delay) await new Promise<void>((done) => void keepAfter(delay, done));
+    const count = `(${index + 1}/${delays.length})`;
+    cloudEvents.loadingStep.emit(delays.length > 1 ? `RECONNECTING... ${count}` : "SIGNING IN...", 30);
+    console.log(`[init] Silent sign-in ${count}`);
+    try {
+      if (await signInSilently()) return true;
+    } catch (error) {
+      console.warn("[init] Silent sign-in failed:", error);
+    }
+  }
+  return false;
+}
+
+/** An account that comes after start-up was never loaded: the page starts anew with it, once in a launch. */
+export function handleLateSignIn(account: Account): void {
+  if (session.gateBlocked) return;
+  try {
+    if (platform.launchStorage.get(RELOADED_KEY)) return;
+    platform.launchStorage.set(RELOADED_KEY, "1");
+  } catch {
+    // better one start too many than a record that isn't the account's
+  }
+  console.log("Signed in late, starting again:", account.email);
+  keepAfter(300, () => platform.reload());
+}
