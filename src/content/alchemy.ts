@@ -105,3 +105,12 @@ export const ALCHEMY: Readonly<Record<string, readonly Recipe[]>> = {
     { name: "Aeon Fortune Potion", level: 124, xp: 2760, time: 30_500, input: { "Gold Nugget": 100, "Aeon Crystal": 6, "Relic Shard": 8, "Empty Vial": 1 }, output: "Aeon Fortune Potion" },
   ],
 } satisfies Record<string, readonly RecipeRow[]>;
+
+const names: ReadonlySet<string> = new Set(
+  Object.values(ALCHEMY)
+    .flat()
+    .map((recipe) => recipe.name),
+);
+
+/** Potions are started as crafts are; what the recipe is tells the skill. */
+export const isAlchemyRecipe = (name: string): boolean => names.has(name);

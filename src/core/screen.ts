@@ -19,6 +19,10 @@ export const drawing = {
   tab: (_tab: TabId): void => {},
   shimmer: (): void => {},
   scrollToTop: (): void => {},
+  /** The bar of what runs, in percent. */
+  progress: (_percent: number): void => {},
+  /** The level and XP of one skill on the open overview. */
+  skillTile: (_skill: SkillId): void => {},
 };
 
 /** Draws the whole screen again after a change that it must show. */

@@ -37,6 +37,18 @@ export interface RunningAction {
   _summonDone?: boolean;
 }
 
+/** The shortest completion. Units that take less are done several at a time. */
+export const MIN_ACTION_TIME = 1000;
+
+/** Fits an action to a speed, from its next tick on. Returns the milliseconds of one unit. */
+export function setPace(action: RunningAction, speed: number): number {
+  const unitMs = Math.max(1, Math.floor(action.time / speed));
+  const batch = unitMs < MIN_ACTION_TIME ? Math.ceil(MIN_ACTION_TIME / unitMs) : 1;
+  action.adjTime = unitMs * batch;
+  action._batchMult = batch;
+  return unitMs;
+}
+
 /** The skill action under way, if any; never saved. */
 export const run = {
   currentAction: null as RunningAction | null,
