@@ -1,7 +1,8 @@
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
-import { and, diagonal, flip, or, type Points, parsePoints, type Shape } from "../shapes";
-import { arm, arms, aura, ball, band, blade, even, gem, glint, odd, shaft, uv } from "../templates/weapons";
+import { flip, or, type Points, parsePoints, type Shape } from "../shapes";
+import { bow, bowstring } from "../templates/bows";
+import { arm, arms, aura, ball, band, blade, even, gem, glint, odd, shaft } from "../templates/weapons";
 
 addRamps({
   bowBirch: "33262e 8a7468 b8a58e dccdaf f3ead0 ffffff",
@@ -13,38 +14,6 @@ addRamps({
 
 const P = () => new Pic();
 type Drawings = Record<string, () => Pic>;
-
-/** A string from tip to tip; `u` is where it hangs, `v` how far out the tips are. */
-const bowstring = (p: Pic, u: number, v: number, material = "white", tone = 4): Pic => {
-  const [[x0 = 0, y0 = 0] = [], [x1 = 0, y1 = 0] = []] = uv([
-    [u, -v],
-    [u, v],
-  ]);
-  return p.ln(Math.floor(x0), Math.floor(y0), Math.floor(x1), Math.floor(y1), material, tone);
-};
-
-/** A bow, half of whose limb is given from the grip to the tip, with a wrapped grip. */
-function bow(p: Pic, limb: Points, wood: string, wrap: string, hold = 5): Pic {
-  const half = parsePoints(limb).map((point) => [...point]);
-  const other = half.slice(1).map(([u = 0, v = 0, w = 0]) => [u, -v, w]);
-  const whole = arm([...other.reverse(), ...half]);
-  p.add(whole, wood, { lift: 0.05 });
-  const [[u = 0, , w = 0] = []] = half;
-  return p.add(
-    and(
-      arm(
-        [
-          [u, -9, w + 1],
-          [u, 9, w + 1],
-        ],
-        false,
-      ),
-      diagonal((_, v) => Math.abs(v) < hold),
-    ),
-    wrap,
-    { line: 1, fn: (x, y) => (((x + y) & 3) < 2 ? 4 : 2) },
-  );
-}
 
 const bows: Drawings = {
   bow_short: () => bow(bowstring(P(), -5, 14), "9,0,4 7,7,3.6 1,12,3 -5,15,2.4", "wood", "leather"),
