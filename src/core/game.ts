@@ -122,8 +122,8 @@ export interface Game {
   // gear, tools and combat
   equip: Record<SlotId, string | null>;
   equippedRarity: Partial<Record<SlotId, Tier>>;
-  tools: Record<GatheringSkill, string>;
-  toolRarities: Record<GatheringSkill, Tier>;
+  tools: Record<GatheringSkill, string | null>;
+  toolRarities: Partial<Record<GatheringSkill, Tier>>;
   combatStyle: CombatStyle;
   zone: string;
   unlocked: string[];
