@@ -280,7 +280,7 @@ const sage = () => {
     .add(mir(blob("9,15 5,18 4.5,24 7.5,27 10,23")), "brown", { line: 1 })
     .add(mir(blob("16,9.5 10.5,9 7.5,13 9.5,17.5 14,18.5 16,16.5")), "petCream", { line: 1 })
     .add(mir(ell(12, 14, 2.9)), "petYellow", { tone: 4, line: 1 })
-    .map(11, 13, ink, "wk....wk kk....kk kk....kk".replaceAll("....", "......"))
+    .map(11, 13, ink, "wk......wk kk......kk kk......kk")
     .add(poly("14.5,15.5 17.5,15.5 16,19"), "orange", { bevel: 3, line: 1 })
     .add(poly("4.5,10.5 27.5,10.5 24,8 8,8"), "purple", { bevel: 3, line: 1 })
     .add(blob("8.5,9.5 12,4 17,1.5 23,1.2 21,4 23.5,9.5"), "purple", { line: 1 })
