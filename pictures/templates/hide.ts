@@ -38,7 +38,9 @@ export function dragonHood(o: HideOptions, eye: string): Pic {
   scales(p, o.hide);
   p.add(poly("7,23 12,26 20,26 25,23 25,25.5 20,28.5 12,28.5 7,25.5"), o.lining, { bevel: 3, line: 1 });
   p.add(poly("11,3 21,3 25.5,9 25,14 20,18 12,18 7,14 6.5,9"), o.hide, { k: 0.8, line: 1, lift: 0.1 });
-  spikes(p, "bone", "8.5,15,9,20,2.8 12,17,12.4,21.5,2.8", { tones: [5, 4], line: 0 });
+  spikes(p, "bone", "8.6,15,9.2,22,3.4", { tones: [5, 4], line: 0 });
+  // the wearer looks out from under the teeth
+  p.px("white", 4, "13,21 18,21").px("white", 3, "13,22 18,22");
   gem(p, 16, 27.5, 2.4, eye);
   p.map(
     8,
