@@ -39,27 +39,27 @@ export const isMap = (value: unknown): value is Record<string, unknown> =>
 const within = (value: unknown, low: number, high: number): number =>
   isNumber(value) && value > low ? Math.min(value, high) : low;
 
-/** Keeps counts above 0, and no more of them than anybody can hold. */
-function clampCounts(counts: Counts): void {
+const isTier = (key: string): boolean => Number(key) >= 1 && Number(key) <= MAX_TIER;
+
+/** Keeps counts above 0, and no more of them than anybody can hold. Tells whether any is left. */
+function clampCounts(counts: Counts, isKey?: (key: string) => boolean): boolean {
+  let held = false;
   for (const key in counts) {
     const count = counts[key];
-    if (!isNumber(count) || count <= 0) delete counts[key];
-    else if (count > MAX_COUNT) counts[key] = MAX_COUNT;
+    if (!isNumber(count) || count <= 0 || (isKey && !isKey(key))) {
+      delete counts[key];
+      continue;
+    }
+    held = true;
+    if (count > MAX_COUNT) counts[key] = MAX_COUNT;
   }
+  return held;
 }
 
 function clampTiered(holdings: Record<string, TierCounts>): void {
   for (const name in holdings) {
     const tiers = holdings[name];
-    let held = false;
-    if (isMap(tiers)) {
-      clampCounts(tiers);
-      for (const tier in tiers) {
-        if (Number(tier) >= 1 && Number(tier) <= MAX_TIER) held = true;
-        else delete tiers[tier];
-      }
-    }
-    if (!held) delete holdings[name];
+    if (!isMap(tiers) || !clampCounts(tiers, isTier)) delete holdings[name];
   }
 }
 
