@@ -1,6 +1,7 @@
+import type { SessionLoot } from "./game";
 import type { Rarity } from "./rarity";
 import { signal } from "./signal";
-import type { CombatStyle, SkillId, TabId, Tier } from "./types";
+import type { CombatStyle, GatheringSkill, SkillId, TabId, Tier } from "./types";
 
 /** Units of one item, of one tier or without any. */
 export interface Gain {
@@ -16,6 +17,17 @@ export interface Gains {
   /** Skill actions only. */
   skill?: SkillId;
   skillIcon?: string;
+}
+
+/** A combat session that ended with the player's death. */
+export interface DeathReport extends Pick<SessionLoot, "kills" | "gold" | "items" | "itemRarities"> {
+  died: true;
+  activeDeath: true;
+  /** Milliseconds from the start of the session, as is `diedAfter`. */
+  time: number;
+  diedAfter: number;
+  /** Whole XP by skill. */
+  xp: Partial<Record<SkillId, number>>;
 }
 
 export type DamageKind = "dealt" | "taken" | "heal" | "lifesteal" | "shield";
@@ -41,6 +53,12 @@ export const events = {
   /** Gear or a tool was rolled; the best of the tiers may deserve a jingle. */
   gearRolled: signal<[name: string, rarities: readonly Rarity[]]>(),
 
+  // effects and bonuses
+  /** Something that speeds production up has come, gone or changed: a running action must be fitted to it. */
+  productionBonusChanged: signal<[]>(),
+  /** A second has passed for potions, candies and whistles: their timers on the screen move on. */
+  effectsTicked: signal<[]>(),
+
   // what the player does
   /** A skill action or a fight has begun and should reach the cloud soon. */
   activityBegan: signal<[]>(),
@@ -56,13 +74,30 @@ export const events = {
   /** A skill action was stopped by the player, or ran out of what it needs: the session's summary may be due. */
   skillSessionEnded: signal<[]>(),
 
+  /** The player has no tool at hand for this skill and may choose where to get one. */
+  toolWanted: signal<[skill: GatheringSkill]>(),
+  /** A purchase was refused: a buy button that is held down lets go. */
+  purchaseRefused: signal<[]>(),
+
   // fights
   fightBegan: signal<[]>(),
+  /** An exchange of blows is over: the arena and the session's figures move on. */
+  fightTicked: signal<[]>(),
+  /** A shot was fired while the items tab is open; the slot now holds this. */
+  ammoUsed: signal<[name: string, tier: Tier]>(),
+  /** The player fled from a session that is worth summing up. */
+  fightSummed: signal<[session: SessionLoot]>(),
+  /** The player fell in a session; the report tells of it. */
+  playerDied: signal<[report: DeathReport]>(),
   /** A number that floats up over the fight. */
   damageShown: signal<[amount: number, kind: DamageKind]>(),
+  /** Not while the player has switched combat effects off; nor is `monsterStruck`. */
   playerStruck: signal<[style: CombatStyle, damage: number]>(),
   monsterStruck: signal<[]>(),
+  /** The monster goes down before the player's eyes, whether effects are on or not. */
   monsterFell: signal<[]>(),
+  /** After the kill the player walks, and the next monster is not there yet. */
+  walkBegan: signal<[]>(),
   /** The loudness goes from 0 to 1. */
   combatSound: signal<[sound: CombatSound, loudness?: number]>(),
 };

@@ -66,10 +66,18 @@ export interface SkillSession extends PetShares {
 /** A running potion (`msLeft` of activity), candy (`candy`) or whistle (both end at a server time). */
 export interface TimedEffect {
   name: string;
+  /** What it adds to; candies have none. */
+  stat?: string;
+  /** A fraction. */
+  value?: number;
+  /** The least that a potion adds, in points of its stat. */
+  flat?: number;
   msLeft?: number;
   candy?: string;
   expiresAt?: number;
   startedAt?: number;
+  /** A candy whose end the player has been told of. */
+  ended?: boolean;
   [field: string]: unknown;
 }
 

@@ -1,0 +1,131 @@
+import { CANDY_DEFS, CANDY_KINDS, type Candy, type CandyKind } from "../content/candy";
+import { EVENTS } from "../content/events";
+import { POTIONS, SKILL_POT_STATS } from "../content/potions";
+import { serverNow } from "../core/clock";
+import { game, hasGame, type TimedEffect } from "../core/game";
+import { _fill, tMisc } from "../core/text";
+import { GATHERING_SKILLS, type SkillId } from "../core/types";
+import { eventWindow } from "../quests/calendar";
+import { effectMsLeft } from "./effects";
+
+const EVENT = "halloween";
+const OFF_STRENGTH = 0.5;
+const HOUR_MS = 3_600_000;
+const MINUTE_MS = 60_000;
+
+const events: Readonly<Partial<Record<string, (typeof EVENTS)[keyof typeof EVENTS]>>> = EVENTS;
+
+// ---- strength: full during the weeks of the candy's event, less for the rest of the year
+
+/** The factor on candies of an event at a server time. */
+export function candyStrengthAt(time: number, eventId: string = EVENT): number {
+  const event = events[eventId];
+  if (!event) return 1;
+  const { start, end } = eventWindow(event, new Date(time).getUTCFullYear());
+  return time >= start && time < end ? 1 : (event.offStrength ?? OFF_STRENGTH);
+}
+
+/** The mean factor over a span. */
+export function candyStrengthOver(from: number, to: number, eventId: string = EVENT): number {
+  const event = events[eventId];
+  if (!event) return 1;
+  if (to <= from) return candyStrengthAt(from, eventId);
+  const cuts = [from];
+  for (let year = new Date(from).getUTCFullYear(); year <= new Date(to).getUTCFullYear(); year++) {
+    const { start, end } = eventWindow(event, year);
+    for (const cut of [start, end]) if (cut > from && cut < to) cuts.push(cut);
+  }
+  cuts.push(to);
+  let sum = 0;
+  for (const [i, cut] of cuts.entries()) {
+    const next = cuts[i + 1] ?? cut;
+    sum += (next - cut) * candyStrengthAt((cut + next) / 2, eventId);
+  }
+  return sum / (to - from);
+}
+
+export const _candyEvent = (effect: TimedEffect): string => CANDY_DEFS[effect.name]?.event ?? EVENT;
+
+/** What an eaten candy gives at a server time. */
+export const _candyWorth = (effect: TimedEffect, time: number): number =>
+  (effect.value ?? 0) * candyStrengthAt(time, _candyEvent(effect));
+
+// ---- bonuses
+
+/** Fractions by kind. */
+export type CandyBonuses = Readonly<Record<CandyKind, number>>;
+
+const NONE: CandyBonuses = { gather: 0, process: 0, dmg: 0, xp: 0 };
+
+/** While time away is worked off, its averages stand here and count in place of the present. */
+export const candySpan = { _candySpanBonuses: null as CandyBonuses | null };
+
+const isKind = (kind: string): kind is CandyKind => kind in CANDY_KINDS;
+
+/** The best candy of each kind, by what each gives. */
+function best(worth: (effect: TimedEffect, end: number) => number): CandyBonuses {
+  let bonuses: Record<CandyKind, number> | null = null;
+  for (const effect of game.activeEffects) {
+    const { candy, expiresAt = 0 } = effect;
+    if (!candy || !isKind(candy)) continue;
+    const value = worth(effect, expiresAt);
+    if (value <= 0) continue;
+    bonuses ??= { ...NONE };
+    bonuses[candy] = Math.max(bonuses[candy], value);
+  }
+  return bonuses ?? NONE;
+}
+
+/** What the candies that work now give. */
+export function getCandyBonuses(): CandyBonuses {
+  if (candySpan._candySpanBonuses) return candySpan._candySpanBonuses;
+  if (!hasGame() || !game.activeEffects.length) return NONE;
+  const now = serverNow();
+  return best((effect, end) => (end > now ? _candyWorth(effect, now) : 0));
+}
+
+/** What candies gave on average over a span of server time, also those that ended within it. */
+export const candyBonusesOver = (from: number, to: number): CandyBonuses =>
+  best((effect, expiresAt) => {
+    const end = Math.min(expiresAt, to);
+    if (end <= from) return 0;
+    return (effect.value ?? 0) * ((end - from) / (to - from)) * candyStrengthOver(from, end, _candyEvent(effect));
+  });
+
+/** The factor on the player's hits. */
+export const getCandyDmgMult = (): number => 1 + getCandyBonuses().dmg;
+
+const GATHERING_CANDY: readonly CandyKind[] = ["gather", "xp"];
+const PRODUCTION_CANDY: readonly CandyKind[] = ["process", "xp"];
+const OTHER_CANDY: readonly CandyKind[] = ["xp"];
+
+/** The kinds that act on a skill. */
+export const _skillCandyKinds = (skill: SkillId): readonly CandyKind[] =>
+  (GATHERING_SKILLS as readonly SkillId[]).includes(skill)
+    ? GATHERING_CANDY
+    : SKILL_POT_STATS[skill]
+      ? PRODUCTION_CANDY
+      : OTHER_CANDY;
+
+// ---- texts
+
+/** A duration in one unit: "30m", "2h". */
+export const _candyDur = (ms: number): string =>
+  ms % HOUR_MS ? `${Math.round(ms / MINUTE_MS)}${tMisc("u_m")}` : `${ms / HOUR_MS}${tMisc("u_h")}`;
+
+/** What a candy does if it is eaten now. */
+export function candyDesc(candy: Candy): string {
+  const percent = candy.value * candyStrengthAt(serverNow(), candy.event) * 100;
+  return _fill(
+    tMisc("+{0}% {1} for {2}"),
+    Number(percent.toFixed(1)),
+    tMisc(CANDY_KINDS[candy.kind].what as string),
+    _candyDur(candy.duration),
+  );
+}
+
+/** The colour of a potion's time left. */
+export function _skillPotColor(effect: TimedEffect): string {
+  const share = effectMsLeft(effect) / (POTIONS[effect.name]?.duration ?? 1);
+  return share > 0.5 ? "var(--green)" : share > 0.25 ? "var(--gold)" : "var(--red)";
+}

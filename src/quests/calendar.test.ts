@@ -1,0 +1,42 @@
+import { beforeEach, expect, test } from "vitest";
+import { _anchorServerClock, serverClock } from "../core/clock";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { _eventDate, getActiveEvent, HALLOWEEN_PETS, isEventEarnActive } from "./calendar";
+
+beforeEach(() => {
+  usePlatform(fakeDevice(Date.parse("2026-10-10")));
+  replaceGame(_freshDefaults());
+  serverClock.confirmed = false;
+});
+
+test.each([
+  ["2026-03-08T23:59Z", "valentines", false],
+  ["2026-03-09T00:00Z", undefined, false],
+  ["2026-11-01T23:59Z", "halloween", true],
+  ["2026-11-02T00:00Z", "halloween", false],
+  ["2026-11-09T00:00Z", undefined, false],
+  ["2026-07-04T12:00Z", "july4", true],
+])("on %s the event is %s", (time, id, earning) => {
+  _anchorServerClock(Date.parse(time));
+  expect(getActiveEvent()?.id).toBe(id);
+  expect(isEventEarnActive(getActiveEvent())).toBe(earning);
+});
+
+test("the device's clock starts no event", () => {
+  expect(getActiveEvent()).toBeNull();
+  game.lastServerMs = Date.parse("2026-07-04");
+  expect(getActiveEvent()?.id).toBe("july4");
+});
+
+test("days are written in the player's language", () => {
+  expect(_eventDate(3, 1)).toBe("March 1");
+  game.lang = "fr";
+  expect(_eventDate(3, 1)).toBe("1er mars");
+  expect(_eventDate(3, 11)).toBe("11 mars");
+});
+
+test("Halloween has the pets of its shop and of its boss", () => {
+  expect([...HALLOWEEN_PETS]).toEqual(["Black Cat", "Pumpkin Slime", "Pokoli"]);
+});

@@ -1,0 +1,77 @@
+import { CANDY_DEFS } from "../content/candy";
+import { EVENTS, type SeasonalEvent } from "../content/events";
+import { MONSTERS } from "../content/monsters";
+import { BOSS_PETS } from "../content/pets";
+import { _serverFloor, serverClock, serverNow } from "../core/clock";
+import { saveState } from "../core/save";
+import { curLang } from "../core/text";
+
+/** Accounts that see every event a week early. */
+export const EVENT_PREVIEW_UIDS: readonly string[] = [];
+
+const DAY_MS = 86_400_000;
+const PREVIEW_MS = 7 * DAY_MS;
+
+/** Server time for events. Until a server has confirmed it, it is too early rather than too late: a device clock set forward starts nothing. */
+export const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
+
+/** A day of any year as a number that grows through the year. */
+const day = (month: number, date: number): number => month * 100 + date;
+
+function dayOf(ms: number): number {
+  const date = new Date(ms);
+  return day(date.getUTCMonth() + 1, date.getUTCDate());
+}
+
+const all = Object.values(EVENTS);
+
+/** The event of today, if any. */
+export function getActiveEvent(): SeasonalEvent | null {
+  const now = eventNow();
+  const today = dayOf(now);
+  const early = saveState.signedInUid !== null && EVENT_PREVIEW_UIDS.includes(saveState.signedInUid);
+  const begunBy = early ? dayOf(now + PREVIEW_MS) : today;
+  return (
+    all.find(
+      (event) => begunBy >= day(event.startMonth, event.startDay) && today <= day(event.endMonth, event.endDay),
+    ) ?? null
+  );
+}
+
+/** Whether the currency of the running event is still earned; its shop stays open a little longer. */
+export const isEventEarnActive = (event: SeasonalEvent | null): boolean =>
+  event !== null && dayOf(eventNow()) <= day(event.earnEndMonth, event.earnEndDay);
+
+/** The weeks of an event in a year, from its first moment up to the one after its last. */
+export const eventWindow = (event: SeasonalEvent, year: number): { start: number; end: number } => ({
+  start: Date.UTC(year, event.startMonth - 1, event.startDay),
+  end: Date.UTC(year, event.endMonth - 1, event.endDay + 1),
+});
+
+/** Colours of the running event, or of events in general. */
+export const getEventColor = (): string => getActiveEvent()?.color ?? "#f472b6";
+export const getEventGrad = (): string => getActiveEvent()?.grad ?? "#60a5fa,#4ade80,#f472b6";
+
+const currencies: ReadonlySet<string> = new Set(all.map((event) => event.dropItem));
+
+/** Whether an item comes from events alone: a candy or a currency. */
+export const isEventLoot = (name: string): boolean => name in CANDY_DEFS || currencies.has(name);
+
+/** A day of the calendar in the player's language: "March 1". */
+export function _eventDate(month: number, date: number): string {
+  const lang = curLang();
+  try {
+    const format = new Intl.DateTimeFormat(lang, { month: "long", day: "numeric", timeZone: "UTC" });
+    const text = format.format(Date.UTC(2000, month - 1, date));
+    return lang === "fr" && date === 1 ? text.replace(/^1(?!er)/, "1er") : text;
+  } catch {
+    return `${month}/${date}`;
+  }
+}
+
+/** The pets of the Halloween shop and of the boss that haunts. */
+export const HALLOWEEN_PETS: ReadonlySet<string> = new Set([
+  "Black Cat",
+  "Pumpkin Slime",
+  ...BOSS_PETS.filter((pet) => MONSTERS.haunted.some((monster) => monster.id === pet.bossId)).map((pet) => pet.name),
+]);
