@@ -49,6 +49,10 @@ export function setPace(action: RunningAction, speed: number): number {
   return unitMs;
 }
 
+/** Bringing back a lost rune or relic is an action of the arcane arts that trains nothing. */
+export const SUMMONING = "Summoning";
+export const isSummon = (action: RunningAction): boolean => action.displayName === SUMMONING;
+
 /** The skill action under way, if any; never saved. */
 export const run = {
   currentAction: null as RunningAction | null,

@@ -48,4 +48,5 @@ export function openSkillSession(skill: SkillId): void {
   const session = game.skillSession;
   if (session.skill === skill && session.startTime) return;
   game.skillSession = { skill, xp: 0, items: {}, itemRarities: {}, count: 0, startTime: deviceNow() };
+  if (skill === "thieving") Object.assign(game.skillSession, { caught: 0, gold: 0 });
 }

@@ -1,0 +1,141 @@
+import { GATHERING } from "../content/gathering";
+import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
+import { events } from "../core/events";
+import { game, type LastAction, newSessionLoot } from "../core/game";
+import { saveGame } from "../core/save";
+import { drawing, refreshTab, render, screen } from "../core/screen";
+import { cancel, every } from "../core/timers";
+import type { Counts, SkillId } from "../core/types";
+import { wbGuardAttempt } from "../world/end-attempt";
+import { checkLevelUp } from "./level-ups";
+import { type RunningAction, run } from "./run";
+import { _tickSkillPet } from "./skill-pets";
+import { type Loot, openSkillSession } from "./tally";
+
+export const TICK_MS = 100;
+/** Percent at which a completion is due; sums of fractions may end just below 100. */
+const FULL = 100 - 1e-6;
+
+const RUNNING: Activity = { kind: "action", stop: () => stopAction(false) };
+
+/** Ends the skill action. The player is shown the result unless something else begins in its place. */
+export function stopAction(showSummary = true): void {
+  cancel(run.actionInterval);
+  run.actionInterval = null;
+  if (showSummary && game.skillSession.startTime) events.skillSessionEnded.emit();
+  run.currentAction = null;
+  run.actionProgress = 0;
+  game.lastAction = null;
+  endActivity(RUNNING);
+  events.plansChanged.emit();
+  saveGame();
+  if (showSummary) render();
+}
+
+/** Ends whatever runs, without a summary. */
+export function stopEverything(): void {
+  stopAction(false);
+  stopActivity();
+  // A fight that waits to be resumed would take the place of the action after a restart.
+  game.fightTarget = null;
+}
+
+/**
+ * Ends what runs, so that an action can begin. False when a weekly boss is being fought: the player is asked first, and
+ * `retry` makes the same start again.
+ */
+export function makeWay(retry: () => void): boolean {
+  if (wbGuardAttempt(retry)) return false;
+  stopEverything();
+  game.sessionLoot = newSessionLoot();
+  return true;
+}
+
+/** A skill action as its kind runs it. */
+export interface Work {
+  action: RunningAction;
+  /** Called at every tick; false once there is nothing left to work on. */
+  goesOn(): boolean;
+  /** Does one completion, of as many units as the action's pace has made it. */
+  complete(): void;
+}
+
+export function startTicking(action: RunningAction, tick: () => void): void {
+  run.currentAction = action;
+  run.actionProgress = 0;
+  run.actionInterval = every(TICK_MS, tick);
+  beginActivity(RUNNING);
+}
+
+export function advance(completionMs: number): void {
+  run.actionProgress += (100 * TICK_MS) / completionMs;
+}
+
+function tick({ action, goesOn, complete }: Work): void {
+  _tickSkillPet(action.skill);
+  if (!goesOn()) {
+    stopAction();
+    return;
+  }
+  advance(action.adjTime ?? action.time);
+  if (run.actionProgress >= FULL) {
+    // The rest counts for the next one, so that completions keep their pace although they fall on ticks.
+    run.actionProgress = Math.max(0, run.actionProgress - 100);
+    complete();
+  }
+  drawing.progress(run.actionProgress);
+}
+
+/** Begins an action once `makeWay` has cleared the way and everything it needs is there. */
+export function beginWork(work: Work, last: LastAction): void {
+  openSkillSession(work.action.skill);
+  game.lastAction = last;
+  game.lastActivity = { kind: "skill", action: last };
+  startTicking(work.action, () => tick(work));
+  saveGame();
+  events.activityBegan.emit();
+  events.plansChanged.emit();
+  render();
+}
+
+/** Icons of the skills whose own id names none. */
+const SKILL_ICONS: Partial<Record<SkillId, string>> = {
+  woodcutting: "axe",
+  mining: "pick",
+  fishing: "fish",
+  cooking: "fire",
+  smithing: "anvil",
+  crafting: "craft",
+  alchemy: "potion",
+  divinity: "prayer",
+};
+
+export const skillIcon = (skill: SkillId): string => SKILL_ICONS[skill] ?? skill;
+
+export interface Completion {
+  skill: SkillId;
+  /** The skill's XP before the completion. */
+  xpBefore: number;
+  /** What the popup shows. */
+  xp: number;
+  loot: Loot;
+  gold?: number;
+  /** What flies to the character in the skill's scene. */
+  flying?: Counts;
+}
+
+const NOTHING: Counts = {};
+
+/** Shows and saves what a completion has brought. */
+export function finishCompletion({ skill, xpBefore, xp, loot, gold = 0, flying = NOTHING }: Completion): void {
+  events.gained.emit({ gold, items: loot, xp, skill, skillIcon: skillIcon(skill) });
+  checkLevelUp(skill, xpBefore, game.skills[skill]);
+  saveGame();
+  refreshSkillPage(skill);
+  events.actionHit.emit(skill, true, flying, gold);
+}
+
+/** Draws the open skill page again where it shows what an action has changed: what is gathered serves every skill. */
+export function refreshSkillPage(skill: SkillId): void {
+  if (screen.currentSkill === skill || (screen.currentSkill && skill in GATHERING)) refreshTab("skills");
+}

@@ -1,0 +1,55 @@
+import { GATHERING, type GatheringNode } from "../content/gathering";
+import { events } from "../core/events";
+import { game } from "../core/game";
+import { addItem, logResource } from "../core/holdings";
+import type { Counts, GatheringSkill } from "../core/types";
+import { beginWork, finishCompletion, makeWay } from "./action";
+import { getGatheringSpeed, getXPMultiplier } from "./multipliers";
+import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind, TREASURE_FINDS } from "./pet-extras";
+import { type RunningAction, setPace } from "./run";
+import { type Loot, tallyItem } from "./tally";
+
+/** Gathers at a node until something else begins. */
+export function startGathering(skill: GatheringSkill, name: string): void {
+  if (!makeWay(() => startGathering(skill, name))) return;
+  const node = GATHERING[skill].find((row) => row.name === name);
+  if (!node) return;
+  const action: RunningAction = { ...node, skill };
+  // Tools, potions and all else that speeds it up may change at any time.
+  const goesOn = (): boolean => {
+    setPace(action, getGatheringSpeed(skill));
+    return true;
+  };
+  goesOn();
+  beginWork({ action, goesOn, complete: () => gather(skill, node, action) }, { type: "gathering", skill, name });
+}
+
+function gather(
+  skill: GatheringSkill,
+  node: GatheringNode,
+  { _batchMult: units = 1, adjTime = 0 }: RunningAction,
+): void {
+  const unitMs = adjTime / units;
+  const xpBefore = game.skills[skill];
+  const xpMult = getXPMultiplier("gathering", skill);
+  const unitXp = node.xp * xpMult;
+  const session = game.skillSession;
+  let treasures = 0;
+  for (let i = 0; i < units; i++) {
+    game.skills[skill] += unitXp;
+    addItem(node.item);
+    session.xp += unitXp;
+    session.count++;
+    tallyItem(session, node.item, 1);
+    grantGatheringExtra(skill, node, xpMult, unitMs);
+    if (rollTreasureFind(skill, node, unitMs)) treasures++;
+  }
+  logResource(node.item, units);
+  events.questStep.emit("gather", node.item, units);
+  events.holdingsChanged.emit([node.item]);
+  const loot: Loot = { [node.item]: units };
+  const flying: Counts = { [node.item]: units };
+  if (treasures) flying[TREASURE_FINDS[skill].item] = treasures;
+  const petXp = _foldPetActionBonus(loot);
+  finishCompletion({ skill, xpBefore, xp: unitXp * units + petXp, loot, flying });
+}

@@ -1,0 +1,129 @@
+import { GATHERING } from "../content/gathering";
+import { deviceNow } from "../core/clock";
+import { game, type SkillSession } from "../core/game";
+import { countOf } from "../core/holdings";
+import { getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
+import { render } from "../core/screen";
+import type { SkillId } from "../core/types";
+import { rawOf } from "./cooking";
+import { getXPMultiplier } from "./multipliers";
+import { unitsPossible } from "./production";
+import { isSummon, type RunningAction, run } from "./run";
+import { equippedSkillPetBonus, skillPetExtraChance } from "./skill-pets";
+import { thievingChance } from "./thieving";
+
+const HOUR_MS = 3_600_000;
+
+/** Milliseconds since the session began. */
+export const sessionMs = (session: SkillSession): number => deviceNow() - (session.startTime ?? deviceNow());
+
+// ---- what the running action brings, worked out rather than measured
+
+export interface Rates {
+  xpHr: number;
+  actHr: number;
+  goldHr: number;
+}
+
+const NO_RATES: Rates = { xpHr: 0, actHr: 0, goldHr: 0 };
+
+/** Milliseconds of one unit; 0 for what trains nothing. */
+function unitMs(action: RunningAction | null): number {
+  if (!action || isSummon(action)) return 0;
+  return (action.adjTime || action.time) / (action._batchMult ?? 1);
+}
+
+/** What the running action brings in an hour. */
+export function getSkillSessionRates(): Rates {
+  const action = run.currentAction;
+  const { skill, startTime } = game.skillSession;
+  const ms = unitMs(action);
+  if (!action || !skill || !startTime || !ms) return NO_RATES;
+  const perHour = HOUR_MS / ms;
+  const xpMult = getXPMultiplier("gathering", skill);
+  const success = skill === "thieving" ? thievingChance(action.level ?? 1) : 1;
+  const xp = (action.xp ?? 0) * success + petXp(skill, action);
+  return {
+    xpHr: Math.floor(xp * xpMult * perHour),
+    actHr: Math.floor(perHour),
+    goldHr: Math.floor(goldOf(action) * success * perHour),
+  };
+}
+
+/** XP that the skill's own pet adds to one unit on average, before multipliers. */
+function petXp(skill: SkillId, action: RunningAction): number {
+  const pet = equippedSkillPetBonus(skill);
+  if (!pet) return 0;
+  const xp = action.xp ?? 0;
+  if (skill === "woodcutting" && pet.wc_double) return pet.wc_double * xp;
+  if (skill === "fishing" && pet.fish_bonus) {
+    const place = GATHERING.fishing.findIndex(({ name }) => name === action.name);
+    const next = place < 0 ? undefined : GATHERING.fishing[place + 1];
+    return pet.fish_bonus * (next?.xp ?? xp);
+  }
+  if (skill === "mining" && pet.mining_coal) {
+    const coal = GATHERING.mining.find(({ item }) => item === "Coal");
+    const top = GATHERING.mining.at(-1)?.level ?? 100;
+    return pet.mining_coal * ((action.level ?? 1) / top) * (coal?.xp ?? 0);
+  }
+  return skillPetExtraChance(skill) * xp;
+}
+
+/** Gold of one successful theft on average. */
+function goldOf({ skill, gold }: RunningAction): number {
+  if (skill !== "thieving" || !gold) return 0;
+  const double = equippedSkillPetBonus("thieving")?.thieving_double ?? 0;
+  return ((gold[0] + gold[1]) / 2) * (1 + double);
+}
+
+/** A longer wait is not worth telling. */
+const LONGEST_WAIT_MS = 100 * HOUR_MS;
+
+/** Milliseconds to the next level at a rate, or null when there is none worth telling. */
+export function timeToNextLevel(skill: SkillId, xpHr: number): number | null {
+  const level = getLevel(game.skills[skill]);
+  if (xpHr <= 0 || level >= MAX_LEVEL) return null;
+  const ms = ((getXPFor(level + 1) - game.skills[skill]) / xpHr) * HOUR_MS;
+  return ms < LONGEST_WAIT_MS ? ms : null;
+}
+
+/** Milliseconds for which the running action has materials; 0 for one that takes none. */
+export function materialsLastMs(): number {
+  const action = run.currentAction;
+  if (!action) return 0;
+  const { skill, input, name } = action;
+  const units = input
+    ? unitsPossible(input)
+    : skill === "cooking"
+      ? countOf(rawOf(action))
+      : skill === "divinity"
+        ? countOf(name)
+        : 0;
+  return units * unitMs(action);
+}
+
+/** Percent of the thefts that succeeded, or null before the first one. */
+export function successRate({ count, caught = 0 }: SkillSession): number | null {
+  const tries = count + caught;
+  return tries ? Math.round((count / tries) * 100) : null;
+}
+
+// ---- the end
+
+const SUMMARY_AFTER_MS = 5 * 60_000;
+
+/** Whether a session was long enough to be summed up when it stops. */
+export const deservesSummary = (session: SkillSession): boolean =>
+  session.startTime !== null && sessionMs(session) >= SUMMARY_AFTER_MS;
+
+/** Ends a session whose summary was shown, unless the player has gone on with it meanwhile. */
+export function closeSkillSession(session: SkillSession): void {
+  if (game.skillSession !== session || run.currentAction?.skill === session.skill) return;
+  game.skillSession = { skill: null, xp: 0, items: {}, count: 0, startTime: null };
+}
+
+/** Counts from zero again; the running action goes on. */
+export function resetSkillSession(): void {
+  game.skillSession = { skill: game.skillSession.skill, xp: 0, items: {}, count: 0, startTime: deviceNow() };
+  render();
+}

@@ -1,0 +1,202 @@
+import { ARCANE_ARTS } from "../content/arcane";
+import { EQUIPMENT } from "../content/equipment";
+import { closeModal } from "../core/dialogs";
+import { fmt } from "../core/format";
+import { game, type LastAction } from "../core/game";
+import { addItemWithRarity, countOf, getItemRarityBreakdown, takeItem, takeTiered, totalOf } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { type Markup, raw } from "../core/markup";
+import { getRarityByTier } from "../core/rarity";
+import { saveGame } from "../core/save";
+import { drawing, render } from "../core/screen";
+import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
+import { _nh, _notifHtml, notify } from "../core/toasts";
+import type { Tier } from "../core/types";
+import { getQuestDef, isQuestClaimed } from "../quests/lookup";
+import { wbGuardAttempt } from "../world/end-attempt";
+import { advance, startTicking, stopAction, stopEverything } from "./action";
+import { type RunningAction, run, SUMMONING } from "./run";
+
+const SUMMON_MS = 30_000;
+
+const highlighted = (name: string): string => _nh(getItemDisplay(name));
+const runeNamed = (name: string) => ARCANE_ARTS.runes.find((rune) => rune.name === name);
+const heldOrWorn = (rune: string): boolean => countOf(rune) > 0 || game.equip.ammo === rune;
+
+/** Spends a stock of spells on a rune that lasts. */
+export function unlockRune(runeName: string): void {
+  const rune = runeNamed(runeName);
+  if (!rune) return;
+  const { name, level, spell, require } = rune;
+  if (game.unlockedRunes.includes(name)) {
+    notify(tN("{0} already unlocked!", highlighted(name)));
+  } else if (getLevel(game.skills.arcane_arts) < level) {
+    notify(tN("Requires Arcane Arts level {0}", level), "error");
+  } else if (countOf(spell) < require) {
+    notify(tN("Need {0} {1} (have {2})", fmt(require), getItemDisplay(spell), fmt(countOf(spell))), "error");
+  } else {
+    takeItem(spell, require);
+    game.unlockedRunes.push(name);
+    game.inv[name] = 1;
+    saveGame();
+    render();
+    notify(tN("{0} unlocked! Infinite {1} power!", highlighted(name), highlighted(spell)), "success");
+  }
+}
+
+// ---- summons: what was lost comes back
+
+/** A summon trains nothing: it has no session, no XP and no luck with pets. */
+function summon(name: string, last: LastAction, giveBack: () => void): void {
+  stopEverything();
+  game.lastAction = last;
+  const action: RunningAction = { skill: "arcane_arts", name, displayName: SUMMONING, time: SUMMON_MS };
+  startTicking(action, () => {
+    advance(SUMMON_MS);
+    drawing.progress(run.actionProgress);
+    if (run.actionProgress < 100 && !action._summonDone) return;
+    giveBack();
+    stopAction(false);
+    render();
+    notify(tN("{0} summoned!", highlighted(name)), "success");
+  });
+  render();
+}
+
+export function summonRune(runeName: string): void {
+  if (wbGuardAttempt(() => summonRune(runeName)) || !runeNamed(runeName)) return;
+  if (!game.unlockedRunes.includes(runeName)) notify(tN("Rune not unlocked"), "error");
+  else if (countOf(runeName)) notify(tN("Already in inventory"));
+  else if (game.equip.ammo === runeName) notify(tN("Already equipped"));
+  else {
+    summon(runeName, { type: "summon_rune", name: runeName, time: SUMMON_MS }, () => {
+      if (!heldOrWorn(runeName)) game.inv[runeName] = 1;
+    });
+  }
+}
+
+export interface Relic {
+  name: string;
+  rarity: Tier;
+}
+
+/** The sigil or quiver that a quest rewards. */
+export function _questRelicFor(questId: string): Relic | null {
+  const { name, rarity } = getQuestDef(questId)?.reward?.items?.[0] ?? {};
+  if (!name || !rarity) return null;
+  return EQUIPMENT[name]?.sigil || EQUIPMENT[name]?.quiver ? { name, rarity } : null;
+}
+
+export const _hasRelic = (name: string): boolean => totalOf(name) > 0 || Object.values(game.equip).includes(name);
+
+/** The relic of a claimed quest that the player has no more. */
+export function _questRelicMissing(questId: string): Relic | null {
+  const relic = isQuestClaimed(questId) ? _questRelicFor(questId) : null;
+  return relic && !_hasRelic(relic.name) ? relic : null;
+}
+
+export function summonQuestRelic(questId: string): void {
+  if (wbGuardAttempt(() => summonQuestRelic(questId))) return;
+  const relic = _questRelicMissing(questId);
+  if (!relic) {
+    notify(tN("Already in inventory"));
+    return;
+  }
+  const { name, rarity } = relic;
+  summon(name, { type: "summon_relic", name, quest: questId, time: SUMMON_MS }, () => {
+    if (_questRelicMissing(questId)) addItemWithRarity(name, 1, rarity);
+  });
+}
+
+// ---- the sacrifice: one rune, and its unlock, for a better tier of another
+
+export const SACRIFICED_RUNE = "Dragonfire Rune";
+export const LIFTED_RUNE = "Wraith Rune";
+export const WRAITH_SACRIFICE_TIER: Tier = 14;
+
+interface Refusal {
+  can: false;
+}
+interface Offer {
+  can: true;
+  /** The tier that will be lifted. */
+  tier: Tier;
+  /** The worn copy is lifted, not one in the bag. */
+  fromEquipped: boolean;
+}
+export type SacrificeState = (Refusal | Offer) & {
+  /** Says what happens, or what is missing, with the highlights of a notice. */
+  why: string;
+  whyHtml: Markup;
+};
+
+const highlightTier = (text: string): string => _nh(text, getRarityByTier(WRAITH_SACRIFICE_TIER).color);
+
+export function _wraithSacrificeState(): SacrificeState {
+  const state = (result: Refusal | Offer, why: string): SacrificeState => ({
+    ...result,
+    why,
+    whyHtml: raw(_notifHtml(why)),
+  });
+  const refuse = (why: string): SacrificeState => state({ can: false }, why);
+
+  const spent = getItemDisplay(SACRIFICED_RUNE);
+  const lifted = getItemDisplay(LIFTED_RUNE);
+  const tierName = tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
+  const prize = highlightTier(`${tierName} ${lifted}`);
+  const tier = highlightTier(tierName);
+
+  if (!game.unlockedRunes.includes(SACRIFICED_RUNE))
+    return refuse(_fill(tMisc("Unlock and summon the {0} to sacrifice it for a {1}"), spent, prize));
+  if (!heldOrWorn(SACRIFICED_RUNE))
+    return refuse(_fill(tMisc("Summon the {0}, then sacrifice it for a {1}"), spent, prize));
+
+  const worn = game.equip.ammo === LIFTED_RUNE ? (game.equippedRarity.ammo ?? 1) : 0;
+  if (!worn && !totalOf(LIFTED_RUNE))
+    return refuse(_fill(tMisc("Craft a {0} first, then the sacrifice lifts it to {1}"), lifted, tier));
+
+  const wornBelow = worn < WRAITH_SACRIFICE_TIER ? worn : 0;
+  const held =
+    getItemRarityBreakdown(LIFTED_RUNE).find((row) => row.qty > 0 && row.tier < WRAITH_SACRIFICE_TIER)?.tier ?? 0;
+  if (!wornBelow && !held) return refuse(_fill(tMisc("Your {0} is already {1} or better"), lifted, tier));
+
+  const fromEquipped = wornBelow >= held;
+  return state(
+    { can: true, tier: Math.max(wornBelow, held), fromEquipped },
+    _fill(tMisc("Lifts your best {0} below {1} to {1}. The {2} and its unlock are lost."), lifted, tier, spent),
+  );
+}
+
+export function sacrificeDragonfireRune(): void {
+  const state = _wraithSacrificeState();
+  if (!state.can) {
+    notify(state.why, "error");
+    return;
+  }
+  if (game.equip.ammo === SACRIFICED_RUNE) {
+    game.equip.ammo = null;
+    delete game.equippedRarity.ammo;
+  } else takeItem(SACRIFICED_RUNE);
+  game.unlockedRunes = game.unlockedRunes.filter((name) => name !== SACRIFICED_RUNE);
+
+  if (state.fromEquipped) game.equippedRarity.ammo = WRAITH_SACRIFICE_TIER;
+  else {
+    takeTiered(LIFTED_RUNE, state.tier);
+    addItemWithRarity(LIFTED_RUNE, 1, WRAITH_SACRIFICE_TIER);
+  }
+  game.bestRarities[LIFTED_RUNE] = Math.max(game.bestRarities[LIFTED_RUNE] ?? 0, WRAITH_SACRIFICE_TIER);
+
+  const tierName = tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
+  notify(
+    tN(
+      "The {0} is spent. Your {1} is now {2}.",
+      highlighted(SACRIFICED_RUNE),
+      highlighted(LIFTED_RUNE),
+      highlightTier(tierName),
+    ),
+    "legendary",
+  );
+  closeModal();
+  saveGame();
+  render();
+}

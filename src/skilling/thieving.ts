@@ -1,0 +1,180 @@
+import type { Drop } from "../content/drops";
+import { THIEVING, type ThievingTarget } from "../content/thieving";
+import { events } from "../core/events";
+import { game } from "../core/game";
+import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { rand, sharedRandom } from "../core/random";
+import { saveGame } from "../core/save";
+import { render, updateHeader } from "../core/screen";
+import { tN } from "../core/text";
+import { notify } from "../core/toasts";
+import type { Counts, ThievingType } from "../core/types";
+import { getWeatherBonuses } from "../world/bonuses";
+import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
+import { getXPMultiplier } from "./multipliers";
+import { _addPetBonus, _addPetBonusRarity } from "./pet-extras";
+import { getPrayerBonuses } from "./prayers";
+import type { RunningAction } from "./run";
+import { equippedSkillPetBonus } from "./skill-pets";
+import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
+
+const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
+  type === "pickpocket" ? THIEVING.pickpocket : type === "stall" ? THIEVING.stalls : THIEVING.heists;
+
+/** Robs a target until something else begins. */
+export function startThieving(type: ThievingType, name: string): void {
+  if (!makeWay(() => startThieving(type, name))) return;
+  const target = targetsOf(type).find((row) => row.name === name);
+  if (!target) return;
+  const action: RunningAction = { ...target, skill: "thieving", type, adjTime: target.time };
+  beginWork(
+    { action, goesOn: () => true, complete: () => attempt(type, target) },
+    { type: "thieving", thievingType: type, name },
+  );
+}
+
+// ---- the chance
+
+const EVEN = 0.5;
+const PER_LEVEL = 0.045;
+const LEAST = 0.05;
+/** The most without any bonus; any at all lifts it to certainty. */
+const MOST = 0.95;
+
+const chanceWith = (levelsAbove: number, bonus: number): number =>
+  Math.min(bonus > 0 ? 1 : MOST, Math.max(LEAST, EVEN + levelsAbove * PER_LEVEL + bonus));
+
+const bonusWithoutPet = (): number => (getPrayerBonuses().thieving_success ?? 0) + (getWeatherBonuses().thieving ?? 0);
+const petSuccess = (): number => equippedSkillPetBonus("thieving")?.thieving_success ?? 0;
+
+const levelsAbove = (targetLevel: number): number => getLevel(game.skills.thieving) - targetLevel;
+
+/** The chance that a theft succeeds now, from 0 to 1. */
+export const thievingChance = (targetLevel: number): number =>
+  chanceWith(levelsAbove(targetLevel), bonusWithoutPet() + petSuccess());
+
+/** A chance in whole percent as the player reads it; sums of fractions may end just below one. */
+export const chancePercent = (chance: number): number => Math.floor(chance * 100 + 1e-9);
+
+// ---- an attempt
+
+function attempt(type: ThievingType, target: ThievingTarget): void {
+  const chance = thievingChance(target.level);
+  const roll = sharedRandom();
+  if (roll >= chance) {
+    caught(chance);
+    return;
+  }
+  const pet = equippedSkillPetBonus("thieving");
+  const double = sharedRandom() < (pet?.thieving_double ?? 0) ? 2 : 1;
+  const onlyByPet = petSuccess() > 0 && roll >= chanceWith(levelsAbove(target.level), bonusWithoutPet());
+  /** The part of an amount that the pet brought: what it doubled, or all of it. */
+  const petShare = (amount: number): number => (onlyByPet ? amount : amount - amount / double);
+
+  const xpBefore = game.skills.thieving;
+  const xp = target.xp * getXPMultiplier();
+  const session = game.skillSession;
+  game.skills.thieving += xp;
+  session.xp += xp;
+  session.count++;
+
+  const gold = rand(...target.gold) * double;
+  game.gold += gold;
+  game.sessionLoot.gold += gold;
+  session.gold = (session.gold ?? 0) + gold;
+
+  const loot: Loot = {};
+  const flying: Counts = {};
+  for (const drop of (type === "stall" && target.drops) || []) {
+    if (drop.c <= 0 || sharedRandom() >= drop.c) continue;
+    const qty = amountOf(drop) * double;
+    steal(drop.item, qty, petShare(qty), loot);
+    flying[drop.item] = (flying[drop.item] ?? 0) + qty;
+  }
+  if (petShare(gold) > 0) _addPetBonus(session, "thieving", null, 0, petShare(gold));
+
+  events.questStep.emit("thieve", target.name, 1);
+  updateHeader();
+  finishCompletion({ skill: "thieving", xpBefore, xp, loot, gold, flying });
+}
+
+/** A fixed amount takes no draw. */
+const amountOf = ({ q: [least, most] }: Drop): number => (least === most ? least : rand(least, most));
+
+function steal(item: string, qty: number, fromPet: number, loot: Loot): void {
+  const session = game.skillSession;
+  logResource(item, qty);
+  if (itemHasRarity(item)) {
+    const rolled = addItemWithRarity(item, qty);
+    events.gearRolled.emit(item, rolled);
+    for (const rarity of rolled) {
+      tallyTier(session, item, rarity.tier);
+      if (!item.includes("Arrows")) lootTier(loot, item, rarity);
+    }
+    // Arrows come in many tiers at once, which would fill the popup.
+    if (item.includes("Arrows")) lootItem(loot, item, qty);
+    const petUnits = Math.round(fromPet);
+    for (const { tier } of petUnits ? rolled.slice(-petUnits) : [])
+      _addPetBonusRarity(session, "thieving", item, tier, 1);
+  } else {
+    addItem(item, qty);
+    tallyItem(session, item, qty);
+    lootItem(loot, item, qty);
+    if (fromPet > 0) _addPetBonus(session, "thieving", item, fromPet, 0);
+  }
+  events.holdingsChanged.emit([item]);
+}
+
+function caught(chance: number): void {
+  const session = game.skillSession;
+  session.caught = (session.caught ?? 0) + 1;
+  notify(tN("Caught! ({0}% chance)", chancePercent(chance)), "error");
+  updateHeader();
+  refreshSkillPage("thieving");
+  events.actionHit.emit("thieving", false, {}, 0);
+}
+
+// ---- what the page of the skill remembers
+
+export const thievingPage = { stallsTab: "all" as "all" | "favorites" };
+
+function savePage(): void {
+  saveGame();
+  render();
+}
+
+export function toggleThievingSection(section: "pickpocket" | "stalls" | "heists"): void {
+  game.thievingCollapsed[section] = !game.thievingCollapsed[section];
+  savePage();
+}
+
+export function toggleHidePickpocketMax(): void {
+  game.hidePickpocketMax = game.hidePickpocketMax === false;
+  savePage();
+}
+
+/** A record that has no such field yet hides them. */
+export function toggleHideHeistMax(): void {
+  game.hideHeistMax = game.hideHeistMax === false;
+  savePage();
+}
+
+/** The one switch for both lists in the settings. */
+export function toggleHideThievingMax(): void {
+  const bothHidden = game.hidePickpocketMax !== false && game.hideHeistMax !== false;
+  game.hidePickpocketMax = !bothHidden;
+  game.hideHeistMax = !bothHidden;
+  savePage();
+}
+
+export function toggleFavoriteStall(name: string): void {
+  const stalls = game.favoriteStalls;
+  game.favoriteStalls = stalls.includes(name) ? stalls.filter((stall) => stall !== name) : [...stalls, name];
+  savePage();
+}
+
+export function _setStallsTab(tab: string): void {
+  thievingPage.stallsTab = tab === "favorites" ? "favorites" : "all";
+  render();
+}
