@@ -17,7 +17,6 @@ export const WORLD_BOSS = {
   name: "Vampire Lord Ashlyn",
   img: "Assets/WB/vampirelord.png",
   color: "#dc2626",
-  weekDmgCap: 100_000_000,
   attemptsPerWeek: 5,
   attemptTicks: 200,
   pet: "Vampire Lord Pet",
@@ -29,7 +28,7 @@ export const WORLD_BOSS = {
   gear: [...GEAR_WEAPONS, ...GEAR_ARMOR],
 } as const;
 
-export const SKILL_BOSS = { weekDmgCap: 80_000_000, attemptsPerWeek: 5, attemptTicks: 200 } as const;
+export const SKILL_BOSS = { attemptsPerWeek: 5, attemptTicks: 200 } as const;
 
 export interface SkillBoss {
   id: "skill_boss_treant" | "skill_boss_kraken" | "skill_boss_golem";

@@ -1,0 +1,30 @@
+import { game } from "../core/game";
+import { SLOT_IDS } from "../core/types";
+import { WORLD_BOSS } from "./weekly-bosses";
+
+export interface BossSetBonus {
+  /** Factor on the stats of the worn weapon's style. */
+  statMult: number;
+  lifesteal: number;
+  pieces: number;
+}
+
+const armor: ReadonlySet<string> = new Set(WORLD_BOSS.gearArmor);
+const weapons: ReadonlySet<string> = new Set(WORLD_BOSS.gearWeapons);
+
+/** How many pieces of the world boss's gear are worn, six at most; those of different styles count together. */
+export function vampireSetCount(): number {
+  let pieces = 0;
+  for (const slot of SLOT_IDS) {
+    const name = game.equip[slot];
+    if (name && (armor.has(name) || weapons.has(name))) pieces++;
+  }
+  return pieces;
+}
+
+export function vampireSetBonus(): BossSetBonus {
+  const pieces = vampireSetCount();
+  if (pieces >= 6) return { statMult: 1.25, lifesteal: 0.03, pieces };
+  if (pieces >= 3) return { statMult: 1.1, lifesteal: 0.01, pieces };
+  return { statMult: 1, lifesteal: 0, pieces };
+}
