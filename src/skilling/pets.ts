@@ -1,4 +1,5 @@
 import { BOSS_PETS, EVENT_PETS, MONSTER_PETS, type PetDef, SKILL_PETS } from "../content/pets";
+import type { SkillId } from "../core/types";
 
 const MUTATION = "Something altered it along the way...";
 
@@ -13,3 +14,8 @@ for (const pet of [...EVENT_PETS, ...BOSS_PETS, ...SKILL_PETS, ...MONSTER_PETS])
 
 /** A pet by its name, mutated variants of boss pets included. */
 export const getPetDef = (name: string): PetDef | undefined => pets.get(name);
+
+/** The pet that training a skill may find; combat skills have none. */
+export const SKILL_PET_BY_SKILL: Readonly<Partial<Record<SkillId, string>>> = Object.fromEntries(
+  SKILL_PETS.map((pet) => [pet.skill, pet.name]),
+);

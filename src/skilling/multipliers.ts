@@ -1,0 +1,181 @@
+import { EQUIPMENT } from "../content/equipment";
+import type { PetBonus, PetDef } from "../content/pets";
+import { TOOLS } from "../content/tools";
+import { events } from "../core/events";
+import { game } from "../core/game";
+import { getRarityByTier } from "../core/rarity";
+import { GATHERING_SKILLS, type GatheringSkill, type SkillId, SLOT_IDS } from "../core/types";
+import { getCandyBonuses } from "../items/candy";
+import { PRODUCTION_POTION_SKILLS, potionValue } from "../items/effects";
+import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
+import { SKILL_BOSSES, type SkillBoss } from "../world/weekly-bosses";
+import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "./pet-bonuses";
+import { getPetDef } from "./pets";
+import { getPrayerBonuses } from "./prayers";
+import { run, setPace } from "./run";
+import { equippedSkillPetBonus } from "./skill-pets";
+
+/*
+ * Each source of bonuses is a factor of its own; only what is worn adds up before it becomes one.
+ */
+
+/** On XP and on luck, for everybody. */
+const BASE = 1.75;
+/** A tool's tier counts a quarter of what it does for other gear. */
+const TOOL_TIER_SHARE = 0.25;
+
+const isGathering = (skill: SkillId | undefined): boolean =>
+  skill !== undefined && (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
+
+/** The factor on every gain of XP. Potions and divinity's own bonuses need the skill's name. */
+export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering", skillName?: SkillId): number {
+  const pet = wornPet()?.bonus;
+  const weather = getWeatherBonuses();
+  let factor = BASE * (1 + (getPrayerBonuses().xp_boost ?? 0)) * (1 + (pet?.xp_boost ?? 0));
+  if (skillName === "divinity") factor *= (1 + (pet?.divinity_xp_boost ?? 0)) * (1 + (weather.divinity_xp ?? 0));
+  if (skillType === "combat") factor *= 1 + potionValue("combat_xp_boost");
+  else {
+    if (isGathering(skillName)) factor *= 1 + potionValue("gathering_xp_boost");
+    factor *= 1 + getGearSkillingBonus().xp;
+  }
+  return factor * (1 + (weather.xp ?? 0)) * (1 + (getCommunityBonuses().xp ?? 0)) * (1 + getCandyBonuses().xp);
+}
+
+/** The factor on the drops, the gold and the pets of monsters. */
+export const getLuckMultiplier = (): number =>
+  BASE * (1 + (getPrayerBonuses().luck ?? 0)) * (1 + (wornPet()?.bonus.luck ?? 0));
+
+/** The factor on the speed of all production skills. */
+export const getProductionSpeed = (): number =>
+  (1 + getPetProductionSpeed()) *
+  (1 + (getPrayerBonuses().craft_speed ?? 0)) *
+  (1 + (getWeatherBonuses().process_speed ?? 0)) *
+  (1 + potionValue("production_speed")) *
+  (1 + getGearSkillingBonus().prod) *
+  (1 + (getCommunityBonuses().prod ?? 0)) *
+  (1 + getCandyBonuses().process);
+
+/** Milliseconds that a recipe takes now. */
+export const getAdjProductionTime = (baseTime: number): number => Math.floor(baseTime / getProductionSpeed());
+
+/** How fast a tool of a tier is. */
+export const toolSpeed = (speed: number, tier: number | undefined): number =>
+  speed * (1 + (getRarityByTier(tier).mult - 1) * TOOL_TIER_SHARE);
+
+/** The factor on the speed of a gathering skill, its tool included. */
+export function getGatheringSpeed(skill: GatheringSkill): number {
+  const tool = TOOLS[skill].find((row) => row.name === game.tools[skill]);
+  return (
+    toolSpeed(tool?.speed ?? 1, game.toolRarities[skill]) *
+    (1 + (getPrayerBonuses().tool_speed ?? 0)) *
+    (1 + potionValue("gathering_speed")) *
+    (1 + getPetGatheringSpeed(skill)) *
+    (1 + getGearSkillingBonus(skill).gath) *
+    (1 + (getWeatherBonuses().gather_speed ?? 0)) *
+    (1 + getCandyBonuses().gather) *
+    (1 + (getCommunityBonuses().gather ?? 0))
+  );
+}
+
+// ---- what is worn
+
+export interface GearSkillingBonus {
+  prod: number;
+  gath: number;
+  xp: number;
+}
+
+/** What worn gear adds to training, as fractions; with a skill, also what serves that one alone. */
+export function getGearSkillingBonus(skill?: SkillId): GearSkillingBonus {
+  const bonus: GearSkillingBonus = { prod: 0, gath: 0, xp: 0 };
+  for (const slot of SLOT_IDS) {
+    const name = game.equip[slot];
+    const gear = name ? EQUIPMENT[name] : undefined;
+    if (!gear) continue;
+    const step = getRarityByTier(game.equippedRarity[slot]).mult - 1;
+    if (gear.prodSpeed) bonus.prod += gear.prodSpeed + step * (gear.prodScale ?? 0);
+    if (gear.gathSpeed) bonus.gath += gear.gathSpeed + step * (gear.gathScale ?? 0);
+    if (gear.skillXp) bonus.xp += gear.skillXp + step * (gear.skillXpScale ?? 0);
+    if (gear.skillSpeed && skill && gear.skillOf === skill)
+      bonus.gath += gear.skillSpeed + step * (gear.skillScale ?? 0);
+  }
+  if (skill) bonus.gath += swbSetBonus(skill).speed;
+  return bonus;
+}
+
+/** What worn gear adds to finding a skill's treasures, as a fraction. */
+export function gearTreasureFind(skill?: SkillId): number {
+  let sum = 0;
+  if (!skill) return sum;
+  for (const slot of SLOT_IDS) {
+    const name = game.equip[slot];
+    const gear = name ? EQUIPMENT[name] : undefined;
+    if (!gear?.treasureFind || gear.skillOf !== skill) continue;
+    sum += gear.treasureFind + (getRarityByTier(game.equippedRarity[slot]).mult - 1) * (gear.treasureScale ?? 0);
+  }
+  return sum;
+}
+
+// ---- the sets of the gathering bosses: five pieces of armour and the tool
+
+const SET_SLOTS = ["helm", "body", "legs", "boots", "gloves"] as const;
+const SET_PERKS = ["wc_triple", "fish_pearl", "mine_gem"] as const satisfies readonly PetBonus[];
+const FULL_SET = 6;
+const HALF_SET = 3;
+
+export type Perks = PetDef["bonus"];
+
+export interface SkillBossSetBonus {
+  /** A fraction. */
+  speed: number;
+  pieces: number;
+  /** Half of what the boss's pet finds, for the full set. */
+  perk: Perks | null;
+}
+
+const halvedPerks = new Map<string, Perks | null>(
+  SKILL_BOSSES.map(({ id, pet }) => {
+    const bonus = getPetDef(pet)?.bonus ?? {};
+    return [id, Object.fromEntries(SET_PERKS.filter((key) => bonus[key]).map((key) => [key, (bonus[key] ?? 0) / 2]))];
+  }),
+);
+
+/** How many pieces of a gathering boss's set are worn. */
+export function swbSetCount(boss: SkillBoss | undefined): number {
+  if (!boss) return 0;
+  let pieces = 0;
+  for (const slot of SET_SLOTS) {
+    const name = game.equip[slot];
+    if (name && EQUIPMENT[name]?.bossSet === boss.id) pieces++;
+  }
+  const tool = game.tools[boss.skill];
+  return pieces + (tool && boss.tools.includes(tool) ? 1 : 0);
+}
+
+export function swbSetBonus(skill: SkillId): SkillBossSetBonus {
+  const boss = SKILL_BOSSES.find((row) => row.skill === skill);
+  const pieces = swbSetCount(boss);
+  return {
+    speed: pieces >= FULL_SET ? 0.15 : pieces >= HALF_SET ? 0.05 : 0,
+    pieces,
+    perk: boss && pieces >= FULL_SET ? (halvedPerks.get(boss.id) ?? null) : null,
+  };
+}
+
+/** What comes with gathering beside its own yield: the perks of the skill's worn pet and those of the full set. */
+export function _gatherPerks(skill: SkillId): Perks | undefined {
+  const pet = equippedSkillPetBonus(skill);
+  const { perk } = swbSetBonus(skill);
+  if (!perk) return pet;
+  const perks: Partial<Record<PetBonus, number>> = { ...pet };
+  for (const key of SET_PERKS) if (perk[key]) perks[key] = (perks[key] ?? 0) + perk[key];
+  return perks;
+}
+
+/** Fits the running production action to the present speed; what it has done so far stays done. */
+export function recalcProductionSpeed(): void {
+  const action = run.currentAction;
+  if (!action || !PRODUCTION_POTION_SKILLS.includes(action.skill) || action.displayName === "Summoning") return;
+  setPace(action, getProductionSpeed());
+  events.plansChanged.emit();
+}

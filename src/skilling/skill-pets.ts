@@ -1,0 +1,62 @@
+import type { PetBonus, PetDef } from "../content/pets";
+import { serverNow } from "../core/clock";
+import { game } from "../core/game";
+import { addItem } from "../core/holdings";
+import { sharedRandom } from "../core/random";
+import { tN, tPetName } from "../core/text";
+import { _nhPet, notify } from "../core/toasts";
+import type { SkillId } from "../core/types";
+import { wornPet } from "./pet-bonuses";
+import { SKILL_PET_BY_SKILL } from "./pets";
+import { tallyItem } from "./tally";
+import { SKILL_WHISTLE_VALUE } from "./whistles";
+
+/** The time of training in which one pet is found on average. */
+export const SKILL_PET_TARGET_MS = 300 * 3_600_000;
+const TICK_MS = 100;
+
+/** How many pets a span of training that ends now has found. */
+export function rollSkillPet(skill: SkillId, timeMs: number): number {
+  if (!(timeMs > 0) || !SKILL_PET_BY_SKILL[skill]) return 0;
+  const end = game.skillWhistleExpiresAt || 0;
+  let boosted = 0;
+  if (end) {
+    const now = serverNow();
+    boosted = Math.max(0, Math.min(Math.min(end, now) - (now - timeMs), timeMs));
+  }
+  const expected = (timeMs + boosted * SKILL_WHISTLE_VALUE) / SKILL_PET_TARGET_MS;
+  const sure = Math.floor(expected);
+  return sure + (sharedRandom() < expected - sure ? 1 : 0);
+}
+
+/** Puts found pets into the bag. */
+export function _grantSkillPet(skill: SkillId, n: number): void {
+  const pet = SKILL_PET_BY_SKILL[skill];
+  if (!(n > 0) || !pet) return;
+  addItem(pet, n);
+  tallyItem(game.skillSession, pet, n);
+  notify(tN("RARE DROP: {0}! Check your pets!", _nhPet(tPetName(pet))), "legendary");
+}
+
+/** One tick of a running action. */
+export const _tickSkillPet = (skill: SkillId): void => _grantSkillPet(skill, rollSkillPet(skill, TICK_MS));
+
+/** What the worn pet does for a skill, if it is that skill's pet. */
+export function equippedSkillPetBonus(skill: SkillId): PetDef["bonus"] | undefined {
+  const pet = wornPet();
+  return pet?.skill === skill ? pet.bonus : undefined;
+}
+
+const EXTRAS: Partial<Record<SkillId, PetBonus>> = {
+  smithing: "smith_extra",
+  crafting: "craft_extra",
+  cooking: "cook_extra",
+  alchemy: "alch_extra",
+  arcane_arts: "arcane_extra",
+};
+
+/** The chance that the worn pet makes one more product for free. */
+export function skillPetExtraChance(skill: SkillId): number {
+  const extra = EXTRAS[skill];
+  return (extra && equippedSkillPetBonus(skill)?.[extra]) ?? 0;
+}
