@@ -23,7 +23,8 @@ function nameOf(run: Handler): string {
 const write = (arg: TapArg): string =>
   typeof arg === "string" ? `'${arg.replace(/[\\']/g, (sign) => `\\${sign}`)}'` : String(arg);
 
-const call = (run: Handler, args: readonly TapArg[]): string =>
+/** A call as it stands in an attribute; `runCall` reads it back. */
+export const call = (run: Handler, args: readonly TapArg[]): string =>
   escapeHtml(`${nameOf(run)}(${args.map(write).join(",")})`);
 
 /**

@@ -1,0 +1,173 @@
+import { deviceNow } from "./clock";
+import { Markup } from "./markup";
+import { call, runCall, type TapArg } from "./taps";
+import { after, cancel, every } from "./timers";
+
+/*
+ * Buttons that act once when tapped and again and again while they are held: buying speeds up, drinking keeps its beat.
+ * A finger that moves away scrolls, and the button does nothing.
+ */
+
+interface Pace {
+  /** Milliseconds to the first repetition and between the next ones; at most down to `shortest`. */
+  period: number;
+  shortest: number;
+  /** The page may have moved under the finger, so the click that follows a touch must reach nothing. */
+  dropsClick: boolean;
+}
+
+const BUYING: Pace = { period: 200, shortest: 50, dropsClick: false };
+const DRINKING: Pace = { period: 300, shortest: 300, dropsClick: true };
+
+const SPEED_UP_MS = 80;
+const SPEED_UP = 0.75;
+const MOVED_PX = 10;
+/** Phones send mouse events after a touch; they are no second press. */
+const ECHO_MS = 1000;
+const DROP_CLICK_MS = 400;
+
+interface Held {
+  pace: Pace;
+  period: number;
+  run: () => void;
+  /** Until the first repetition the press may still be a tap. */
+  first: number | null;
+  repeat: number | null;
+  speedUp: number | null;
+}
+
+let held: Held | null = null;
+
+/** Lets go without acting: the player scrolls, or what is repeated can't go on. */
+export function endHold(): void {
+  if (!held) return;
+  for (const timer of [held.first, held.repeat, held.speedUp]) cancel(timer);
+  held = null;
+}
+
+/** The end of a press. One that was short is a tap and acts once. */
+export function letGo(): void {
+  const ended = held;
+  endHold();
+  if (ended && ended.first !== null) ended.run();
+}
+
+function press(pace: Pace, run: () => void): void {
+  if (held) return;
+  const pressed: Held = { pace, period: pace.period, run, first: null, repeat: null, speedUp: null };
+  const repeat = (): void => {
+    cancel(pressed.repeat);
+    pressed.repeat = every(pressed.period, run);
+  };
+  pressed.first = after(pace.period, () => {
+    pressed.first = null;
+    run();
+    if (held === pressed) repeat();
+  });
+  if (pace.shortest < pace.period)
+    pressed.speedUp = every(SPEED_UP_MS, () => {
+      if (pressed.period === pace.shortest) return;
+      pressed.period = Math.max(pace.shortest, pressed.period * SPEED_UP);
+      if (pressed.repeat !== null) repeat();
+    });
+  held = pressed;
+}
+
+export const startAutoBuy = (run: () => void): void => press(BUYING, run);
+export const startAutoDrink = (run: () => void): void => press(DRINKING, run);
+
+// ---- markup
+
+// The empty tap keeps the click that follows from a row or a backdrop around the button.
+const mark = (kind: string, text: string): Markup =>
+  new Markup(`data-hold="${text}" data-hold-kind="${kind}" data-tap=""`);
+
+/** As `tap`, for a button that repeats ever faster while it is held. */
+export const hold = <A extends TapArg[]>(run: (...args: A) => unknown, ...args: A): Markup =>
+  mark("buy", call(run, args));
+
+/** As `hold`, at a steady beat. */
+export const holdSteady = <A extends TapArg[]>(run: (...args: A) => unknown, ...args: A): Markup =>
+  mark("drink", call(run, args));
+
+// ---- the page
+
+const holdable = (event: Event): HTMLElement | null =>
+  event.target instanceof Element ? event.target.closest<HTMLElement>("[data-hold]:not(:disabled)") : null;
+
+/** Answers the presses of the whole page. */
+export function listenForHolds(page: Document): void {
+  let lastTouchAt = 0;
+  let dropClickUntil = 0;
+  let start = { x: 0, y: 0 };
+  let heldCall = "";
+
+  const begin = (button: HTMLElement, at: { clientX: number; clientY: number }): void => {
+    if (held) return;
+    const text = button.dataset.hold ?? "";
+    heldCall = text;
+    start = { x: at.clientX, y: at.clientY };
+    press(button.dataset.holdKind === "drink" ? DRINKING : BUYING, () => runCall(text));
+  };
+  const moved = (at: { clientX: number; clientY: number } | undefined): void => {
+    if (at && Math.max(Math.abs(at.clientX - start.x), Math.abs(at.clientY - start.y)) > MOVED_PX) endHold();
+  };
+  const isEcho = (): boolean => deviceNow() - lastTouchAt < ECHO_MS;
+
+  page.addEventListener(
+    "touchstart",
+    (event) => {
+      const button = holdable(event);
+      const [finger] = event.touches;
+      if (!button || !finger || !event.target) return;
+      lastTouchAt = deviceNow();
+      begin(button, finger);
+      // A redraw can take the button off the page; its touch goes on with the element that was pressed.
+      const watch = new AbortController();
+      const on = (type: string, run: (event: Event) => void): void =>
+        event.target?.addEventListener(type, run, { passive: true, signal: watch.signal });
+      on("touchend", () => {
+        watch.abort();
+        lastTouchAt = deviceNow();
+        if (button.dataset.holdKind === "drink") dropClickUntil = lastTouchAt + DROP_CLICK_MS;
+        letGo();
+      });
+      on("touchcancel", () => {
+        watch.abort();
+        endHold();
+      });
+      on("touchmove", (move) => moved((move as TouchEvent).touches[0]));
+    },
+    { passive: true },
+  );
+  page.addEventListener("mousedown", (event) => {
+    const button = holdable(event);
+    if (button && event.button === 0 && !isEcho()) begin(button, event);
+  });
+  page.addEventListener("mousemove", (event) => {
+    if (!held || isEcho()) return;
+    moved(event);
+    if (holdable(event)?.dataset.hold !== heldCall) letGo();
+  });
+  page.addEventListener("mouseup", () => {
+    if (!isEcho()) letGo();
+  });
+  // A long press must not open the menu of the page.
+  page.addEventListener("contextmenu", (event) => {
+    if (holdable(event)) event.preventDefault();
+  });
+  page.addEventListener(
+    "click",
+    (event) => {
+      if (deviceNow() < dropClickUntil) {
+        dropClickUntil = 0;
+        event.preventDefault();
+        event.stopPropagation();
+        return;
+      }
+      // A click without a press comes from the keyboard.
+      if (event.detail === 0) runCall(holdable(event)?.dataset.hold ?? "");
+    },
+    { capture: true },
+  );
+}
