@@ -22,14 +22,27 @@ export interface TieredLoot {
   qty: number;
 }
 
+/** What one pet found. */
+export interface PetShare {
+  icon: string;
+  verb: string;
+  items: Counts;
+  rarities: Record<string, TieredLoot>;
+  gold: number;
+}
+
 /** What worn pets added to a session; parts of its totals, never on top of them. */
 export interface PetShares {
+  /** Items without tiers. */
   petBonusItems?: Counts;
+  petBonusRarities?: Record<string, TieredLoot>;
   petBonusGold?: number;
-  petBonusXp?: number;
+  /** The pet that found something last. */
   petName?: string;
   petIcon?: string;
   petVerb?: string;
+  /** The same finds by the pet's name; missing in older records. */
+  petBonusBy?: Record<string, PetShare>;
 }
 
 /** Totals of the running combat session. */

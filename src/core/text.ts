@@ -101,6 +101,7 @@ export type ReportVerb =
   | "Stolen"
   | "Gained"
   | "Gathered"
+  | "Produced"
   | "Cooked"
   | "Smithed"
   | "Crafted"

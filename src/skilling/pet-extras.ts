@@ -1,0 +1,351 @@
+import { GATHERING, type GatheringNode } from "../content/gathering";
+import { GEM_BAG_WEIGHTS } from "../content/gems";
+import { events } from "../core/events";
+import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
+import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
+import { sharedRandom } from "../core/random";
+import { getItemDisplay, tMisc, tN } from "../core/text";
+import { _nh, notify } from "../core/toasts";
+import { type Counts, GATHERING_SKILLS, type GatheringSkill, type SkillId, type TierCounts } from "../core/types";
+import { _gatherPerks, gearTreasureFind } from "./multipliers";
+import { _addPetBonus, _addPetBonusRarity } from "./pet-shares";
+import type { RunningAction } from "./run";
+import { equippedSkillPetBonus, skillPetExtraChance } from "./skill-pets";
+import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
+
+export * from "./pet-shares";
+
+/*
+ * What may come with each unit of work beside its own yield: the perks of the worn pet and of the gathering bosses'
+ * sets, and treasures. Live play asks once per unit, time away once for a whole span.
+ */
+
+const HOUR_MS = 3_600_000;
+
+/** The treasure of each gathering skill, and how many come in an hour of work, before the node's level counts. */
+export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: string; readonly perHour: number }>> = {
+  woodcutting: { item: "Bird Nest", perHour: 40 },
+  mining: { item: "Gem Bag", perHour: 30 },
+  fishing: { item: "Underwater Chest", perHour: 24 },
+};
+/** The factor on the hourly finds at level 0 and at the skill's top node. */
+const LOWEST_SHARE = 0.35;
+export const TREASURE_TOP = 1.75;
+
+const isGathering = (skill: SkillId): skill is GatheringSkill =>
+  (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
+
+/** A node, or the action that runs there. */
+type Worked = { readonly name: string; readonly level?: number };
+
+const topLevel = (skill: GatheringSkill): number => GATHERING[skill].at(-1)?.level ?? 100;
+/** How far up its skill a node is, as a fraction. */
+const height = (skill: GatheringSkill, node: Worked): number => (node.level ?? 1) / topLevel(skill);
+
+// ---- chances
+
+/** A whole number that is x on average. */
+export function _expectN(x: number): number {
+  const sure = Math.floor(x);
+  return sure + (sharedRandom() < x - sure ? 1 : 0);
+}
+
+/** How many finds of a perk with an hourly rate to expect. */
+export const _petPerkChance = (
+  skill: GatheringSkill,
+  node: Worked,
+  perHour: number | undefined,
+  activeMs: number,
+): number =>
+  perHour && perHour > 0 && activeMs > 0
+    ? (perHour * (LOWEST_SHARE + (1 - LOWEST_SHARE) * height(skill, node)) * activeMs) / HOUR_MS
+    : 0;
+
+/** How many treasures to expect. */
+export function _treasureChance(skill: SkillId, node: Worked, activeMs: number): number {
+  if (!isGathering(skill) || !(activeMs > 0)) return 0;
+  const perHour = TREASURE_FINDS[skill].perHour * LOWEST_SHARE * (TREASURE_TOP / LOWEST_SHARE) ** height(skill, node);
+  const petFind = equippedSkillPetBonus(skill)?.treasure_find ?? 0;
+  return ((perHour * activeMs) / HOUR_MS) * (1 + petFind) * (1 + gearTreasureFind(skill));
+}
+
+/** The treasures of a span of time away. */
+export function _treasureCount(skill: SkillId, node: Worked, activeMs: number): { item: string; n: number } | null {
+  if (!isGathering(skill) || !(activeMs > 0)) return null;
+  const n = _expectN(_treasureChance(skill, node, activeMs));
+  return n > 0 ? { item: TREASURE_FINDS[skill].item, n } : null;
+}
+
+export function _gemBagPick(): string {
+  let left = sharedRandom();
+  for (const [gem, weight] of GEM_BAG_WEIGHTS) {
+    if (weight > left) return gem;
+    left -= weight;
+  }
+  return "Ruby";
+}
+
+// ---- perks of gathering
+
+/** Takes a find; `xp` is that of one unit before multipliers, and Pearls and gems have none. */
+type Taker = (item: string, qty: number, xp: number) => void;
+
+const xpOf = (skill: GatheringSkill, item: string): number =>
+  GATHERING[skill].find((row) => row.item === item)?.xp ?? 0;
+
+function nextNode(skill: GatheringSkill, node: Worked): GatheringNode | undefined {
+  const nodes = GATHERING[skill];
+  const place = nodes.findIndex((row) => row.name === node.name);
+  return nodes[place + 1] ?? nodes[place];
+}
+
+/** Rolls the perks for a number of units. Each perk that the player has takes one draw, and every gem another. */
+function findByPerks(skill: GatheringSkill, node: Worked, units: number, activeMs: number, take: Taker): void {
+  const perks = _gatherPerks(skill);
+  if (!perks || !units) return;
+  const give = (item: string | undefined, qty: number, xp: number): void => {
+    if (item && qty > 0) take(item, qty, xp);
+  };
+  const own = GATHERING[skill].find((row) => row.name === node.name);
+  if (skill === "woodcutting") {
+    if (perks.wc_double) give(own?.item, _expectN(units * perks.wc_double), own?.xp ?? 0);
+    if (perks.wc_triple) give(own?.item, 2 * _expectN(units * perks.wc_triple), own?.xp ?? 0);
+  } else if (skill === "fishing") {
+    const next = nextNode(skill, node);
+    if (perks.fish_bonus) give(next?.item, _expectN(units * perks.fish_bonus), next?.xp ?? 0);
+    if (perks.fish_pearl) give("Pearl", _expectN(_petPerkChance(skill, node, perks.fish_pearl, activeMs)), 0);
+  } else {
+    if (perks.mining_coal) give("Coal", _expectN(units * perks.mining_coal * height(skill, node)), xpOf(skill, "Coal"));
+    if (perks.mine_gem)
+      for (let n = _expectN(_petPerkChance(skill, node, perks.mine_gem, activeMs)); n > 0; n--)
+        give(_gemBagPick(), 1, 0);
+  }
+}
+
+// ---- live
+
+/** What pets have added to the completion under way, for its popup. */
+let petActionBonus: { items: Counts; xp: number } | null = null;
+
+export function _petActionAdd(item: string | null, qty: number, xp: number): void {
+  petActionBonus ??= { items: {}, xp: 0 };
+  if (item && qty > 0) petActionBonus.items[item] = (petActionBonus.items[item] ?? 0) + qty;
+  petActionBonus.xp += xp;
+}
+
+/** Adds what pets found to the loot of a completion and returns the XP that came with it. */
+export function _foldPetActionBonus(loot: Loot): number {
+  if (!petActionBonus) return 0;
+  const { items, xp } = petActionBonus;
+  petActionBonus = null;
+  for (const [item, qty] of Object.entries(items)) lootItem(loot, item, qty);
+  return xp;
+}
+
+function gainXp(skill: SkillId, xp: number): void {
+  game.skills[skill] += xp;
+  game.skillSession.xp += xp;
+}
+
+/** Rolls the perks for one gathered unit, which took `actionMs`. */
+export function grantGatheringExtra(skill: GatheringSkill, node: Worked, xpMult: number, actionMs: number): void {
+  findByPerks(skill, node, 1, actionMs, (item, qty, unitXp) => {
+    const xp = unitXp * qty * xpMult;
+    addItem(item, qty);
+    logResource(item, qty);
+    tallyItem(game.skillSession, item, qty);
+    gainXp(skill, xp);
+    events.questStep.emit("gather", item, qty);
+    _addPetBonus(game.skillSession, skill, item, qty);
+    _petActionAdd(item, qty, xp);
+    events.holdingsChanged.emit([item]);
+  });
+}
+
+/** Whether one gathered unit came with a treasure, which is then in the bag. */
+export function rollTreasureFind(skill: SkillId, node: Worked, actionMs: number): boolean {
+  if (!isGathering(skill) || sharedRandom() >= _treasureChance(skill, node, actionMs)) return false;
+  const { item } = TREASURE_FINDS[skill];
+  addItem(item);
+  logResource(item, 1);
+  tallyItem(game.skillSession, item, 1);
+  notify(tN("You found a {0}!", _nh(getItemDisplay(item), "#fb923c")), "legendary");
+  events.holdingsChanged.emit([item]);
+  return true;
+}
+
+/** Rolls the free product for one produced unit. `loot` is the completion's, if its popup lists products. */
+export function grantProcessingExtra(skill: SkillId, item: string, loot: Loot | undefined, qty = 1, craftXp = 0): void {
+  if (sharedRandom() >= skillPetExtraChance(skill)) return;
+  const session = game.skillSession;
+  logResource(item, qty);
+  if (itemHasRarity(item)) {
+    for (const rarity of addItemWithRarity(item, qty)) {
+      tallyTier(session, item, rarity.tier);
+      if (loot) lootTier(loot, item, rarity);
+      _addPetBonusRarity(session, skill, item, rarity.tier, 1);
+    }
+  } else {
+    addItem(item, qty);
+    tallyItem(session, item, qty);
+    if (loot) lootItem(loot, item, qty);
+    _addPetBonus(session, skill, item, qty);
+  }
+  events.holdingsChanged.emit([item]);
+  gainXp(skill, craftXp);
+  events.questStep.emit("craft", item, qty);
+  _petActionAdd(null, 0, craftXp);
+}
+
+// ---- time away, collected for a report before it counts
+
+/** The yield of a span that is added to the record later. */
+export interface SpanResults extends PetShares {
+  items: Counts;
+  itemRarities?: Record<string, TieredLoot>;
+  xp: Partial<Record<SkillId, number>>;
+}
+
+/** Adds to the results. What has tiers is rolled and held at once, and the number of each tier is returned. */
+export function _offlineGrant(results: SpanResults, item: string, qty: number): TierCounts | null {
+  const n = Math.round(qty);
+  if (!(n > 0)) return null;
+  if (!itemHasRarity(item)) {
+    tallyItem(results, item, n);
+    return null;
+  }
+  const tiers = addManyWithRarity(item, n);
+  for (const tier in tiers) tallyTier(results, item, Number(tier), tiers[tier]);
+  return tiers;
+}
+
+const addXp = (results: SpanResults, skill: SkillId, xp: number): void => {
+  results.xp[skill] = (results.xp[skill] ?? 0) + xp;
+};
+
+/** Books products that a pet made for free; `tiers` is what a grant returned. */
+function bookProducts(
+  target: PetShares | null,
+  skill: SkillId,
+  item: string,
+  qty: number,
+  tiers: TierCounts | null,
+): void {
+  if (!tiers) _addPetBonus(target, skill, item, qty);
+  else for (const tier in tiers) _addPetBonusRarity(target, skill, item, Number(tier), tiers[tier] ?? 0);
+}
+
+export function _offlineGatheringExtra(
+  results: SpanResults,
+  skill: GatheringSkill,
+  node: Worked,
+  count: number,
+  xpMult: number,
+  activeMs: number,
+): void {
+  findByPerks(skill, node, count, activeMs, (item, qty, unitXp) => {
+    _offlineGrant(results, item, qty);
+    if (unitXp) addXp(results, skill, unitXp * qty * xpMult);
+    _addPetBonus(results, skill, item, qty);
+  });
+}
+
+export function _offlineProcExtra(
+  results: SpanResults,
+  skill: SkillId,
+  item: string,
+  baseCount: number,
+  qty: number,
+  recipeXp: number,
+  xpMult: number,
+): void {
+  const extra = _expectN(baseCount * skillPetExtraChance(skill));
+  if (!extra) return;
+  const tiers = _offlineGrant(results, item, extra * qty);
+  addXp(results, skill, recipeXp * extra * xpMult);
+  bookProducts(results, skill, item, extra * qty, tiers);
+}
+
+export function _offlineTreasureFinds(results: SpanResults, skill: SkillId, node: Worked, activeMs: number): void {
+  const found = _treasureCount(skill, node, activeMs);
+  if (found) _offlineGrant(results, found.item, found.n);
+}
+
+// ---- time in the background, straight into the record
+
+/** What pets found during the return under way; whoever works it off begins with an empty one and reports it. */
+export const background = { _bgPetBonus: null as PetShares | null };
+
+const sessionOf = (skill: SkillId): SkillSession | null =>
+  game.skillSession.skill === skill ? game.skillSession : null;
+
+/** Adds to the holdings and to the skill's session. Returns the number of each tier of what has tiers. */
+export function _bgGrant(item: string, qty: number, skill: SkillId): TierCounts | null {
+  const n = Math.round(qty);
+  if (!(n > 0)) return null;
+  const session = sessionOf(skill);
+  logResource(item, n);
+  if (!itemHasRarity(item)) {
+    addItem(item, n);
+    if (session) tallyItem(session, item, n);
+    return null;
+  }
+  const tiers = addManyWithRarity(item, n);
+  if (session) for (const tier in tiers) tallyTier(session, item, Number(tier), tiers[tier]);
+  return tiers;
+}
+
+function bgXp(skill: SkillId, xp: number): void {
+  game.skills[skill] += xp;
+  const session = sessionOf(skill);
+  if (session) session.xp += xp;
+}
+
+export function _bgGatheringExtra(action: RunningAction, count: number, xpMult: number, activeMs: number): void {
+  const { skill } = action;
+  if (!isGathering(skill)) return;
+  findByPerks(skill, action, count, activeMs, (item, qty, unitXp) => {
+    _bgGrant(item, qty, skill);
+    if (unitXp) {
+      events.questStep.emit("gather", item, qty);
+      bgXp(skill, unitXp * qty * xpMult);
+    }
+    for (const target of [sessionOf(skill), background._bgPetBonus]) _addPetBonus(target, skill, item, qty);
+  });
+}
+
+export function _bgProcExtra(
+  skill: SkillId,
+  item: string,
+  baseCount: number,
+  qty: number,
+  recipeXp: number,
+  xpMult: number,
+): void {
+  const extra = _expectN(baseCount * skillPetExtraChance(skill));
+  if (!extra) return;
+  const tiers = _bgGrant(item, extra * qty, skill);
+  events.questStep.emit("craft", item, extra * qty);
+  bgXp(skill, recipeXp * extra * xpMult);
+  for (const target of [sessionOf(skill), background._bgPetBonus])
+    bookProducts(target, skill, item, extra * qty, tiers);
+}
+
+export function _bgTreasureFinds(action: RunningAction, activeMs: number): void {
+  const found = _treasureCount(action.skill, action, activeMs);
+  if (found) _bgGrant(found.item, found.n, action.skill);
+}
+
+// ---- texts
+
+const CHANCE_LABELS = {
+  woodcutting: "Bird Nest Chance",
+  fishing: "Underwater Chest Chance",
+  mining: "Gem Bag Chance",
+} as const;
+
+export const treasureChanceLabel = (skill: SkillId): string =>
+  tMisc(isGathering(skill) ? CHANCE_LABELS[skill] : "Treasure Find");
+
+export const treasureChipLabel = (skill: SkillId): string =>
+  isGathering(skill) ? getItemDisplay(TREASURE_FINDS[skill].item) : tMisc("Treasure");
