@@ -181,9 +181,10 @@ const quivers: Drawings = {
       glow: "void",
     }),
   arrows_aeon: () => {
-    const p = arrows({ metal: "aeon", head: "-7,1 -4,7 0,8 4,5.6 15,0", feather: "cyan", wood: "gold", glow: "aeon" });
-    p.add(or(even("9,1.7 16,1.7 22,0"), flip(even("9,1.7 16,1.7 22,0"))), "cyan", { tone: 5, line: 1 });
-    return glint(p, 16, 7, "aeon", 2);
+    const p = arrows({ metal: "aeon", head: "-5,1 -7,5 -1,6.4 15,0", feather: "cyan", wood: "gold", glow: "aeon" });
+    const collar = even("5,3.4 8,3.4 8,-0.1");
+    p.add(or(collar, flip(collar)), "gold", { tone: 4, line: 1 });
+    return glint(p, 16, 5, "aeon", 2);
   },
 };
 

@@ -131,7 +131,7 @@ const runes: Record<string, () => Pic> = {
       .add(tube("11,25,2 14,26,2 16,25,2 18,26,2 21,25,2", false), "lava", { tone: 4, line: 2 })
       .px("ink", 0, "12,18 12,19 19,18 19,19");
   },
-  wraith_rune: () => {
+  rune_wraith: () => {
     const ghost = poly("16,1.5 24,5 27,13 27,25 29,30 23,27.5 19.5,30.5 16,27.5 12.5,30.5 9,27.5 3,30 5,25 5,13 8,5");
     const p = rune({ stone: "runeBasalt", shape: ghost, sign: [], light: "slime", glow: "slime" });
     p.add(or(poly("8,11 15,14 13.5,18 9,17"), poly("24,11 17,14 18.5,18 23,17")), "slime", { tone: 5, line: 2 });

@@ -14,8 +14,8 @@ function wisp(p: Pic, x: number, y: number, tail: readonly (readonly number[])[]
 
 const spells: Record<string, () => Pic> = {
   spark: () => {
-    const p = glow(P(), star(15, 17, 11, 3.2, 4), 15, 17, "zap");
-    return glint(glint(glint(p, 25, 7, "zap", 2), 6, 7, "zap", 1), 26, 26, "zap", 1);
+    const p = glow(P(), star(15, 17, 13, 4.6, 4), 15, 17, "zap");
+    return glint(glint(glint(p, 26, 6, "zap", 2), 5, 7, "zap", 1), 26, 26, "zap", 1);
   },
   fire_bolt: () => {
     const body = blob("29,4 28,13 23,18 17,20 13,25 12,20 6,25 8,18 2,20 9,12 12,8 17,3 23,2");

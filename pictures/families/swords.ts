@@ -1,9 +1,7 @@
 import { Pic } from "../painter";
-import { addRamps } from "../ramps";
+import "../templates/materials";
 import { and, cut, diagonal, or, type Shape, tube } from "../shapes";
 import { arm, arms, aura, ball, band, blade, even, gem, glint, grip, odd, shaft } from "../templates/weapons";
-
-addRamps({ cocoa: "1c0d16 3f1d1e 67311f 8f4c2b bd7644 eab87c" });
 
 const P = () => new Pic();
 type Drawings = Record<string, () => Pic>;

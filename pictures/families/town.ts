@@ -104,8 +104,8 @@ const buildings: Record<string, () => Pic> = {
     roof(p, poly("2,16 5.6,6 26.4,6 30,16"), "purple", 6);
     p.add(or(poly("5,8 6,1.6 12,6"), poly("27,8 26,1.6 20,6")), "purple", { fn: (x) => (x < 16 ? 4 : 2), line: 1 });
     p.add(or(poly("6.8,6.4 7.2,4 9.6,6"), poly("25.2,6.4 24.8,4 22.4,6")), "pink", { tone: 3, sh: 0 });
-    p.add(ell(16, 11.4, 5.4), "paper", { tone: 4, line: 2 });
-    p.map(13, 8, { k: "brown 1" }, "..k.k.. k.k.k.k k.....k ..kkk.. .kkkkk. .kk.kk.");
+    p.add(ell(16, 11.4, 6.6, 6), "paper", { tone: 4, line: 2 });
+    p.map(11, 8, { k: "brown 1" }, "..kk.kk.. ..kk.kk.. kk.....kk kk.kkk.kk ..kkkkk.. .kkkkkkk. ..kkkkk..");
     p.add(or(ell(20.5, 22, 3.6), rect(17, 22, 7, 7)), "ink", { tone: 1, line: 2 });
     // somebody looks out of the small door
     p.add(ell(20.5, 25.6, 2.8, 3), "orange", {})

@@ -1,11 +1,11 @@
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
+import "../templates/materials";
 import { cut, ell, or, poly, rect, tube } from "../shapes";
 import { axe, pick, rod } from "../templates/tools";
 import { arm, arms, aura, ball, band, gem, grip, odd } from "../templates/weapons";
 
 addRamps({
-  coral: "34102c 7a1f45 b93a56 e8666a ff9f8a ffdcc0",
   blackrock: "0d0a16 241c2e 3b3047 584a64 86788f c6bccb",
 });
 
@@ -72,14 +72,14 @@ const axes: Drawings = {
 const rods: Drawings = {
   kraken_rod: () => tentacle(rod({ pole: "pink", grip: "purple", drop: 17 }), 26, 17, 1),
   greater_kraken_rod: () => {
-    const p = rod({ pole: "coral", grip: "purple", reel: "gold", reelSize: 4.2, rings: "purple", drop: 14 });
-    p.add(ell(25.5, 16.4, 4.2, 4.6), "coral", { line: 1 });
-    p.add(tube("23,20,2.4 21.6,24,1.8 23,26,1.2"), "coral", {}).add(
+    const p = rod({ pole: "krakenskin", grip: "purple", reel: "gold", reelSize: 4.2, rings: "purple", drop: 14 });
+    p.add(ell(25.5, 16.4, 4.2, 4.6), "krakenskin", { line: 1 });
+    p.add(tube("23,20,2.4 21.6,24,1.8 23,26,1.2"), "krakenskin", {}).add(
       tube("26,20,2.4 25.5,25,1.8 27,27,1.2"),
-      "coral",
+      "krakenskin",
       {},
     );
-    p.add(tube("28,20,2.4 30,23,1.8 29,25,1.2"), "coral", {});
+    p.add(tube("28,20,2.4 30,23,1.8 29,25,1.2"), "krakenskin", {});
     return p.px("gold", 5, "24,17 27,17").px("ink", 0, "24,18 27,18");
   },
   ancient_kraken_rod: () => {
@@ -89,11 +89,11 @@ const rods: Drawings = {
     p.ln(28, 4, 26, 13, "slime", 4);
     p.add(tube("2.6,29.4,3.4 12,19.6,3.2 28.5,3,1.8", false), "gold", { fn: (x, y) => (x + y < 31 ? 4 : 2) });
     grip(p, -27, -13, "void", 3.8);
-    p.add(coil, "coral", { line: 2 });
-    p.add(or(tube("22,22,2.4 19,27,1.2"), tube("25,23,2.4 25,29,1.2"), tube("28,22,2.4 30,27,1.2")), "coral", {
+    p.add(coil, "krakenskin", { line: 2 });
+    p.add(or(tube("22,22,2.4 19,27,1.2"), tube("25,23,2.4 25,29,1.2"), tube("28,22,2.4 30,27,1.2")), "krakenskin", {
       line: 1,
     });
-    p.add(ell(25, 18.5, 5.4), "coral", { line: 2 });
+    p.add(ell(25, 18.5, 5.4), "krakenskin", { line: 2 });
     p.add(ell(25, 18.5, 3.8), "gold", { line: 1 });
     return p.px("ink", 0, "24,16 24,17 24,18 24,19 24,20 25,17 25,18 25,19").px("gold", 5, "22,17 23,16");
   },
@@ -108,7 +108,7 @@ function tentacle(p: Pic, x: number, y: number, size: number): Pic {
       [x - 5, y + 7, 2.2],
       [x - 4, y + 4.5, 1.4],
     ]),
-    "coral",
+    "krakenskin",
     { line: 1 },
   );
   return p.px("pink", 5, [
@@ -188,9 +188,9 @@ const chests: Drawings = {
   },
   krakens_chest: () => {
     const p = chest({ body: "cobalt", trim: "gold" });
-    p.add(or(tube("1.8,27,4 6,24,4 7,18,3.4 4,14,3 7,10,2.4 10,12,1.4")), "coral", { line: 2 });
-    p.add(or(tube("30,27,4 26,25,4 24,19,3.4 27,14,3 24,9,2.4 21,11,1.4")), "coral", { line: 2 });
-    p.add(tube("10,30,3.6 14,26,3.4 19,28,2.8 22,25,1.6"), "coral", { line: 2 });
+    p.add(or(tube("1.8,27,4 6,24,4 7,18,3.4 4,14,3 7,10,2.4 10,12,1.4")), "krakenskin", { line: 2 });
+    p.add(or(tube("30,27,4 26,25,4 24,19,3.4 27,14,3 24,9,2.4 21,11,1.4")), "krakenskin", { line: 2 });
+    p.add(tube("10,30,3.6 14,26,3.4 19,28,2.8 22,25,1.6"), "krakenskin", { line: 2 });
     p.px("pink", 5, "6,21 6,17 6,12 25,22 25,17 25,11 14,27 17,28");
     p.add(ell(16, 16, 4.4), "gold", { line: 2 });
     return p.add(ell(16, 16, 1.4, 3.4), "ink", { tone: 0, sh: 0 }).px("gold", 5, "13,14 14,13");
