@@ -45,8 +45,32 @@ export interface PetShares {
   petBonusBy?: Record<string, PetShare>;
 }
 
+/** What came out of the treasures opened during a session. */
+export interface OpenedTreasures {
+  gold: number;
+  /** How many of each container. */
+  opened: Counts;
+  items: Counts;
+}
+
+/** The same for the chests of weekly bosses, whose gear has tiers. */
+export interface OpenedSkillBossChests extends OpenedTreasures {
+  tiers: Record<string, TierCounts>;
+}
+export interface OpenedWorldBossChests extends Omit<OpenedSkillBossChests, "opened"> {
+  opened: number;
+  /** How many of each size; older records lack some. */
+  chests: Counts;
+}
+
+export interface OpenedContainers {
+  treasures?: OpenedTreasures;
+  wbOpened?: OpenedWorldBossChests;
+  swbOpened?: OpenedSkillBossChests;
+}
+
 /** Totals of the running combat session. */
-export interface SessionLoot extends PetShares {
+export interface SessionLoot extends PetShares, OpenedContainers {
   gold: number;
   items: Counts;
   itemRarities: Record<string, TieredLoot>;
@@ -57,13 +81,10 @@ export interface SessionLoot extends PetShares {
   foodEaten: number;
   /** Device time; null while no session runs. */
   startTime: number | null;
-  wbOpened?: Counts;
-  swbOpened?: Counts;
-  treasures?: Counts;
 }
 
 /** Totals of the running skill session. */
-export interface SkillSession extends PetShares {
+export interface SkillSession extends PetShares, OpenedContainers {
   skill: SkillId | null;
   xp: number;
   items: Counts;
@@ -73,7 +94,6 @@ export interface SkillSession extends PetShares {
   /** Thieving only. */
   caught?: number;
   gold?: number;
-  treasures?: Counts;
 }
 
 /** A running potion (`msLeft` of activity), candy (`candy`) or whistle (both end at a server time). */
