@@ -1,4 +1,4 @@
-import type { SessionLoot } from "./game";
+import type { SessionLoot, TimedEffect } from "./game";
 import type { Rarity } from "./rarity";
 import { signal } from "./signal";
 import type { CombatStyle, GatheringSkill, SkillId, TabId, Tier } from "./types";
@@ -56,6 +56,8 @@ export const events = {
   // effects and bonuses
   /** Something that speeds production up has come, gone or changed: a running action must be fitted to it. */
   productionBonusChanged: signal<[]>(),
+  /** A potion or candy would end the running one: the player is asked before any is used. */
+  replaceAsked: signal<[running: TimedEffect, name: string, qty: number]>(),
   /** A second has passed for potions, candies and whistles: their timers on the screen move on. */
   effectsTicked: signal<[]>(),
 
@@ -96,8 +98,6 @@ export const events = {
   monsterStruck: signal<[]>(),
   /** The monster goes down before the player's eyes, whether effects are on or not. */
   monsterFell: signal<[]>(),
-  /** After the kill the player walks, and the next monster is not there yet. */
-  walkBegan: signal<[]>(),
   /** The loudness goes from 0 to 1. */
   combatSound: signal<[sound: CombatSound, loudness?: number]>(),
 };

@@ -62,6 +62,10 @@ export function getItemRarityBreakdown(name: string): TierHeld[] {
 /** The best tier held now; `game.bestRarities` knows the best one ever. */
 export const getBestRarityTier = (name: string): Tier => getItemRarityBreakdown(name)[0]?.tier ?? 1;
 
+/** Units that can be worn at a tier; what has no tiers is worn as Common. */
+export const wearable = (name: string, tier: Tier): number =>
+  itemHasRarity(name) ? countOfTier(name, tier) : tier === 1 ? countOf(name) : 0;
+
 // ---- coming and going
 
 const add = (counts: Counts, key: string | number, qty: number): void => {
@@ -87,7 +91,22 @@ export function takeTiered(name: string, tier: Tier, qty = 1): void {
   const tiers = game.itemRarities[name];
   if (!tiers) return;
   take(tiers, tier, qty);
-  if (!Object.keys(tiers).length) delete game.itemRarities[name];
+  for (const _left in tiers) return;
+  delete game.itemRarities[name];
+}
+
+/** Takes one unit out of the bag to wear it. */
+export const takeToWear = (name: string, tier: Tier): void =>
+  itemHasRarity(name) ? takeTiered(name, tier) : takeItem(name);
+
+/** Puts a worn unit back into the bag. That is no gain, so it is not treated as one. */
+export function putBack(name: string, tier: Tier): void {
+  if (!itemHasRarity(name)) {
+    addItem(name);
+    return;
+  }
+  game.itemRarities[name] ??= {};
+  add(game.itemRarities[name], tier, 1);
 }
 
 /** Counts units among everything ever obtained. */

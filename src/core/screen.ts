@@ -1,5 +1,6 @@
 import { events } from "./events";
 import { hasGame } from "./game";
+import type { Markup } from "./markup";
 import type { SkillId, TabId } from "./types";
 
 /** What the player looks at; never saved. */
@@ -10,6 +11,17 @@ export const screen = {
   /** The monster opened in the combat list. */
   selectedMonster: null as string | null,
 };
+
+/** A screen of the main area. */
+export interface TabScreen {
+  draw(): Markup;
+  /** The markup is worked into the page, so that what did not change stays untouched. Otherwise it replaces the page. */
+  patch?: true;
+  /** Called before the new markup takes its place; what it returns runs afterwards and puts back what must survive. */
+  keep?(main: HTMLElement): () => void;
+  /** Places the markup itself when neither way is enough. */
+  place?(main: HTMLElement, draw: () => Markup): void;
+}
 
 /** How the parts of the page are drawn; `main.ts` fills it in. Without a page nothing is drawn, and rules needn't care. */
 export const drawing = {
@@ -33,6 +45,19 @@ export function render(): void {
   drawing.navigation();
   drawing.tab(screen.currentTab);
   drawing.shimmer();
+}
+
+const typing = (): boolean =>
+  typeof document !== "undefined" && !!document.activeElement?.matches("input[type=text], textarea");
+
+/** As `render`, but leaves the page alone while the player types: a redraw would close the keyboard. */
+export function renderUnlessTyping(): void {
+  if (!typing()) {
+    render();
+    return;
+  }
+  updateHeader();
+  updateStatusBanner();
 }
 
 /** Draws a tab's content alone. */

@@ -1,0 +1,276 @@
+import { MONSTERS, type Monster } from "../content/monsters";
+import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
+import { deviceNow } from "../core/clock";
+import { events } from "../core/events";
+import { game, newSessionLoot } from "../core/game";
+import { sharedRandom } from "../core/random";
+import { saveGame } from "../core/save";
+import { refreshTab, render, renderUnlessTyping, screen, updateHeader, updateStatusBanner } from "../core/screen";
+import { tN } from "../core/text";
+import { _sweepStrayIntervals, after, cancel, every } from "../core/timers";
+import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
+import type { SkillId } from "../core/types";
+import { tickPotionEffects } from "../items/effects";
+import { platform } from "../platform/platform";
+import { getPrayerBonuses } from "../skilling/prayers";
+import { getPlayerStats } from "../skilling/stats";
+import { weaponStyle } from "../skilling/weapon-style";
+import { getZoneWalkMult } from "../town/bestiary";
+import { wbGuardAttempt } from "../world/end-attempt";
+import { spendAmmo } from "./ammo";
+import { type FightRecord, fight } from "./fight";
+import { autoEatWithDelay, eatInFight } from "./food";
+import {
+  largestBlow,
+  lifestealOf,
+  monsterHits,
+  netDamageReduction,
+  playerHits,
+  regenPerTick,
+  rollMonsterHit,
+  rollPlayerHit,
+} from "./hits";
+import { DEFENSE_SHARE, onMonsterKill, STYLE_SKILLS } from "./kill";
+import { SUMMARY_AFTER_MS } from "./loot-table";
+
+export const FIGHT_TICK_MS = 600;
+const FIRST_BLOW_MS = 50;
+/** How long a monster takes to fall. */
+export const FALL_MS = 800;
+const WALK_MS = 1000;
+const EAT_AFTER_FIGHT_MS = 500;
+/** The part of the hit points that a player who fell gets up with. */
+const REVIVED_SHARE = 0.1;
+
+const FIGHTING: Activity = { kind: "fight", stop: endFight };
+
+/** What the fight waits for while no tick runs: its first blow, the end of a fall, or the next monster. */
+let nextStep: number | null = null;
+
+function wait(ms: number, run: () => void): void {
+  cancel(nextStep);
+  nextStep = after(ms, run);
+}
+
+function stopTicks(): void {
+  cancel(fight.fightInterval);
+  fight.fightInterval = null;
+}
+
+function startTicks(): void {
+  stopTicks();
+  fight.fightInterval = every(FIGHT_TICK_MS, fightTick);
+}
+
+/** Ends everything that is timed and puts nobody in the arena. */
+function clearArena(): void {
+  stopTicks();
+  cancel(nextStep);
+  nextStep = null;
+  fight.currentFight = null;
+  fight.isProcessingDeath = false;
+  fight.isWalking = false;
+}
+
+// ---- beginning and ending
+
+/** A monster by its id; the current zone's own comes first. */
+function findMonster(id: string): Monster | undefined {
+  const zones = Object.entries(MONSTERS);
+  const here = zones.filter(([zone]) => zone === game.zone);
+  for (const [, monsters] of [...here, ...zones]) {
+    const monster = monsters.find((row) => row.id === id);
+    if (monster) return monster;
+  }
+  return undefined;
+}
+
+export function startFight(monsterId: string): void {
+  if (wbGuardAttempt(() => startFight(monsterId))) return;
+  if (fight.currentFight?.id === monsterId) return;
+  const monster = findMonster(monsterId);
+  if (!monster) return;
+  const switched = fight.currentFight !== null;
+  beginActivity(FIGHTING);
+  game.lastAction = null;
+  events.fightBegan.emit();
+  clearArena();
+  _sweepStrayIntervals();
+  removeErrorToasts();
+  if (switched || !game.sessionLoot.startTime) game.sessionLoot = newSessionLoot(deviceNow());
+  fight.currentFight = { ...monster, currentHp: monster.hp };
+  game.fightTarget = monsterId;
+  game.lastActivity = { kind: "combat", fightTarget: monsterId, zone: game.zone };
+  saveGame();
+  events.plansChanged.emit();
+  events.activityBegan.emit();
+  wait(FIRST_BLOW_MS, startTicks);
+  render();
+}
+
+/** Ends the fight; its session stays open for the next one. */
+export function endFight(): void {
+  const ran = fight.currentFight !== null || game.fightTarget !== null || fight.fightInterval !== null;
+  clearArena();
+  game.fightTarget = null;
+  endActivity(FIGHTING);
+  events.plansChanged.emit();
+  if (!ran) return;
+  saveGame();
+  renderUnlessTyping();
+}
+
+export function fleeFight(): void {
+  if (fight.currentFight?._worldBoss) {
+    stopActivity();
+    return;
+  }
+  const session = game.sessionLoot;
+  if (session.startTime && deviceNow() - session.startTime >= SUMMARY_AFTER_MS) events.fightSummed.emit(session);
+  endFight();
+  game.sessionLoot = newSessionLoot();
+  clearAllNotifications();
+  after(EAT_AFTER_FIGHT_MS, autoEatWithDelay);
+  saveGame();
+  render();
+}
+
+export function toggleAutoFight(): void {
+  game.autoFight = !game.autoFight;
+  saveGame();
+  render();
+}
+
+// ---- one exchange of blows
+
+function heal(amount: number, kind: "heal" | "lifesteal"): void {
+  if (amount <= 0 || game.hp >= game.maxHp) return;
+  game.hp = Math.min(game.maxHp, game.hp + amount);
+  events.damageShown.emit(amount, kind);
+}
+
+/** The order of the steps decides who survives. */
+export function fightTick(): void {
+  const foe = fight.currentFight;
+  if (!foe || fight.isProcessingDeath) return;
+  tickPotionEffects();
+  const pb = getPrayerBonuses();
+  const style = weaponStyle();
+  const trouble = spendAmmo(style === "ranged", style === "magic");
+  if (trouble) {
+    notify(tN(trouble), "error");
+    endFight();
+    return;
+  }
+  const stats = getPlayerStats();
+  const incoming = monsterHits(foe, stats, netDamageReduction(stats, pb));
+  eatInFight(largestBlow(incoming));
+  heal(regenPerTick(pb), "heal");
+
+  const hit = rollPlayerHit(playerHits(foe, stats, pb));
+  const watched = screen.currentTab === "combat";
+  const effects = game.combatEffects !== false;
+  foe.currentHp -= hit;
+  events.damageShown.emit(hit, "dealt");
+  if (effects) events.playerStruck.emit(style, hit);
+  if (watched) events.combatSound.emit(style);
+  if (stats.lifesteal > 0) heal(lifestealOf(hit, stats.lifesteal), "lifesteal");
+  if (foe.currentHp <= 0) {
+    monsterFalls(foe);
+    return;
+  }
+
+  const { damage, absorbed } = rollMonsterHit(incoming);
+  game.hp -= damage;
+  if (damage > 0) events.damageShown.emit(damage, "taken");
+  if (absorbed > 0 || damage === 0) events.damageShown.emit(absorbed, "shield");
+  if (effects) events.monsterStruck.emit();
+  if (watched && style !== "magic")
+    events.combatSound.emit(damage === 0 ? "block" : absorbed > 0 ? "shield" : "hurt", damage / game.maxHp);
+  if (game.hp <= 0) {
+    playerFalls();
+    return;
+  }
+  showTick();
+  saveGame();
+}
+
+function showTick(): void {
+  updateHeader();
+  updateStatusBanner();
+  events.fightTicked.emit();
+  const { ammo } = game.equip;
+  if (ammo && screen.currentTab === "items") events.ammoUsed.emit(ammo, game.equippedRarity.ammo ?? 1);
+}
+
+// ---- a monster falls
+
+function monsterFalls(foe: FightRecord): void {
+  stopTicks();
+  fight.isProcessingDeath = true;
+  foe.currentHp = 0;
+  if (screen.currentTab !== "combat" || !platform.visible()) {
+    reward(foe, FALL_MS);
+    return;
+  }
+  events.fightTicked.emit();
+  events.monsterFell.emit();
+  events.combatSound.emit("kill");
+  wait(FALL_MS, () => reward(foe, 0));
+}
+
+/** Pays for the monster and sends the player on to the next one. `fallMs` is what is left of its fall. */
+function reward(foe: FightRecord, fallMs: number): void {
+  fight.isWalking = game.autoFight;
+  onMonsterKill(foe);
+  if (!game.autoFight) {
+    endFight();
+    return;
+  }
+  const walk = (WALK_MS + sharedRandom() * WALK_MS) * getZoneWalkMult(game.zone);
+  wait(fallMs + walk, () => meetNext(foe));
+}
+
+function meetNext(foe: FightRecord): void {
+  fight.isProcessingDeath = false;
+  fight.isWalking = false;
+  fight.currentFight = { ...foe, currentHp: foe.hp };
+  startTicks();
+  updateHeader();
+  updateStatusBanner();
+  refreshTab("combat");
+}
+
+// ---- the player falls
+
+function sessionXp(): Partial<Record<SkillId, number>> {
+  const { xp } = game.sessionLoot;
+  if (xp <= 0) return {};
+  return Object.fromEntries(
+    STYLE_SKILLS[weaponStyle()].map((skill) => [skill, Math.floor(skill === "defense" ? xp * DEFENSE_SHARE : xp)]),
+  );
+}
+
+function playerFalls(): void {
+  game.hp = 0;
+  const { startTime, kills, gold, items, itemRarities } = game.sessionLoot;
+  if (startTime) {
+    const time = deviceNow() - startTime;
+    const xp = sessionXp();
+    events.playerDied.emit({
+      died: true,
+      activeDeath: true,
+      time,
+      diedAfter: time,
+      kills,
+      gold,
+      items,
+      itemRarities,
+      xp,
+    });
+    game.sessionLoot = newSessionLoot();
+  } else notify(tN("You died!"), "error");
+  game.hp = Math.max(1, Math.floor(game.maxHp * REVIVED_SHARE));
+  endFight();
+  after(EAT_AFTER_FIGHT_MS, autoEatWithDelay);
+}

@@ -1,0 +1,284 @@
+import { EQUIPMENT, type Equipment } from "../content/equipment";
+import { events } from "../core/events";
+import { type AutoEquipWeights, game } from "../core/game";
+import { getBestRarityTier, getItemRarityBreakdown } from "../core/holdings";
+import { getRarityByTier } from "../core/rarity";
+import { saveGame } from "../core/save";
+import { render } from "../core/screen";
+import { tMisc, tN, tSkill } from "../core/text";
+import { cancel, keepAfter } from "../core/timers";
+import { _nh, notify } from "../core/toasts";
+import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
+import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
+import { equipItemSilent, unequipSlotQuiet, wear } from "./worn";
+
+/** What is open and what was tapped; never saved. */
+export const gearChoice = {
+  /** The player has let the game choose melee gear; the tutorial waits for it. */
+  _tutMeleePressed: false,
+  /** The sliders of the weights answer to touch. */
+  weightsUnlocked: false,
+  /** So does the slider of the auto-eat threshold. */
+  sliderUnlocked: false,
+};
+
+// ---- scores
+
+interface Candidate {
+  name: string;
+  gear: Equipment;
+  tier: Tier;
+  /** What its tier makes of its stats. */
+  mult: number;
+}
+
+type Score = (gear: Equipment) => number;
+
+/** 1 % of lifesteal counts as much as 10 points of a stat. */
+const lifestealPoints = (gear: Equipment): number => (gear.lifesteal ?? 0) * 1000;
+
+const OFFENSE: Readonly<Record<CombatStyle, Score>> = {
+  melee: (gear) => (gear.atk ?? 0) + (gear.str ?? 0),
+  ranged: (gear) => gear.rng ?? 0,
+  magic: (gear) => gear.magic ?? 0,
+};
+
+const DEFAULT_WEIGHTS: AutoEquipWeights = { offense: 2, defense: 1, lifesteal: 0 };
+
+export const _getAutoEquipWeights = (): AutoEquipWeights => game.autoEquipWeights ?? DEFAULT_WEIGHTS;
+
+/** What an item is worth in a style to a player with these weights. */
+function weighted(style: CombatStyle): Score {
+  const { offense, defense, lifesteal } = _getAutoEquipWeights();
+  return (gear) => OFFENSE[style](gear) * offense + (gear.def ?? 0) * defense + lifestealPoints(gear) * lifesteal;
+}
+
+/** A factor on a stat at the candidate's tier. */
+const scaled = (base = 0, scale = 0, { mult }: Candidate): number => base + (mult - 1) * scale;
+
+// ---- choosing
+
+const candidate = (name: string, gear: Equipment, tier: Tier): Candidate => ({
+  name,
+  gear,
+  tier,
+  mult: getRarityByTier(tier).mult,
+});
+
+/** All gear in the bag in its best tier, without ammunition that is kept. */
+const gearHeld = (): Candidate[] =>
+  [...Object.keys(game.itemRarities), ...Object.keys(game.inv)].flatMap((name) => {
+    const gear = EQUIPMENT[name];
+    return gear && (!_isLockableAmmo(name) || ammoIsFree(name)) ? [candidate(name, gear, getBestRarityTier(name))] : [];
+  });
+
+/** The candidate of the highest value; of equal ones the first. */
+function best(all: readonly Candidate[], value: (item: Candidate) => number, above = Number.NEGATIVE_INFINITY) {
+  let found: Candidate | undefined;
+  let highest = above;
+  for (const item of all) {
+    const worth = value(item);
+    if (worth <= highest) continue;
+    found = item;
+    highest = worth;
+  }
+  return found;
+}
+
+/** As `best`, for what must be worth something. */
+const bestUseful = (all: readonly Candidate[], score: Score): Candidate | undefined =>
+  best(all, (item) => score(item.gear) * item.mult, 0);
+
+/** The best of a slot, even if it is worth nothing; of equal ones the better tier, then the first name. */
+const bestOfSlot = (all: readonly Candidate[], score: Score): Candidate | undefined =>
+  all.toSorted(
+    (a, b) => score(b.gear) * b.mult - score(a.gear) * a.mult || b.mult - a.mult || (a.name < b.name ? -1 : 1),
+  )[0];
+
+const put = (item: Candidate | undefined): void => {
+  if (item) equipItemSilent(item.name, item.tier);
+};
+
+const ARMOUR = ["helm", "body", "legs", "boots", "gloves", "cape", "amulet"] as const;
+
+function wearArmour(held: readonly Candidate[], score: Score): void {
+  for (const slot of ARMOUR)
+    put(
+      bestOfSlot(
+        held.filter(({ gear }) => gear.slot === slot),
+        score,
+      ),
+    );
+}
+
+/** Takes a two-handed weapon where it is worth more than a weapon and an off-hand together. */
+function wearHands(weapons: Candidate[], offHands: Candidate[], style: CombatStyle): void {
+  const power: Score = style === "magic" ? OFFENSE.magic : (gear) => OFFENSE.melee(gear) + lifestealPoints(gear);
+  const cover: Score =
+    style === "magic"
+      ? (gear) => (gear.magic ?? 0) * 2 + (gear.def ?? 0)
+      : (gear) => (gear.def ?? 0) + (gear.str ?? 0) + (gear.atk ?? 0);
+  const oneHand = bestUseful(
+    weapons.filter(({ gear }) => !gear.twoHand),
+    power,
+  );
+  const twoHand = bestUseful(
+    weapons.filter(({ gear }) => gear.twoHand),
+    power,
+  );
+  const offHand = bestUseful(offHands, cover);
+  const score = weighted(style);
+  const worth = (item: Candidate | undefined): number => (item ? score(item.gear) * item.mult : 0);
+  const alternative = oneHand ?? (style === "magic" ? offHand : undefined);
+  if (twoHand && (!alternative || worth(twoHand) > worth(oneHand) + worth(offHand))) {
+    put(twoHand);
+    return;
+  }
+  put(oneHand);
+  // A shield alone is no melee gear; a tome alone still serves magic.
+  if (alternative) put(offHand);
+}
+
+function wearMelee(held: readonly Candidate[]): void {
+  const usable = held.filter(({ gear }) => !gear.ranged);
+  wearHands(
+    usable.filter(({ gear }) => gear.slot === "weapon"),
+    usable.filter(({ gear }) => gear.slot === "shield"),
+    "melee",
+  );
+  wearArmour(usable, weighted("melee"));
+  put(
+    best(
+      held.filter(({ gear }) => gear.sigil),
+      (item) => scaled(item.gear.meleeMult, item.gear.meleeScale, item),
+    ),
+  );
+}
+
+/** The strongest arrows, or the weakest when the player saves the best. */
+function wearArrows(held: readonly Candidate[]): void {
+  const arrows = held.filter(({ gear }) => gear.slot === "ammo" && gear.rngBonus);
+  const worst = game.ammoWorstFirst;
+  const pick = ({ name }: Candidate): Tier => _ammoPickTier(name, worst) ?? 1;
+  const chosen = worst
+    ? arrows.toSorted((a, b) => (a.gear.rngBonus ?? 0) - (b.gear.rngBonus ?? 0) || pick(a) - pick(b))[0]
+    : bestOfSlot(arrows, (gear) => gear.rngBonus ?? 0);
+  if (chosen) equipItemSilent(chosen.name, pick(chosen));
+}
+
+function wearRanged(held: readonly Candidate[]): void {
+  put(
+    best(
+      held.filter(({ gear }) => gear.slot === "weapon" && gear.ranged),
+      ({ gear, mult }) => (gear.rng ?? 0) * mult,
+    ),
+  );
+  wearArrows(held);
+  wearArmour(held, weighted("ranged"));
+  put(
+    best(
+      held.filter(({ gear }) => gear.quiver),
+      (item) => scaled(item.gear.rangedMult, item.gear.rangedScale, item),
+    ),
+  );
+}
+
+/** The best rune, unless a spell beats it. */
+function wearSpell(held: readonly Candidate[]): void {
+  const magic = held.filter(({ gear }) => gear.slot === "ammo" && gear.magicMult);
+  const effect = (item: Candidate): number => scaled(item.gear.magicMult, item.gear.magicScale, item);
+  const rune = best(
+    magic.filter(({ gear }) => gear.infinite),
+    effect,
+  );
+  const spells = magic.filter(({ gear }) => !gear.infinite);
+  const power = ({ gear }: Candidate): number => gear.magicMult ?? 0;
+  if (game.alwaysBestRune) {
+    put(rune ?? best(spells, (spell) => (game.ammoWorstFirst ? -power(spell) : power(spell))));
+    return;
+  }
+  const stronger = game.ammoWorstFirst && rune ? undefined : best(spells, power, rune ? effect(rune) : 0);
+  put(stronger ?? rune);
+}
+
+function wearMagic(held: readonly Candidate[]): void {
+  wearHands(
+    held.filter(({ gear }) => gear.slot === "weapon" && gear.magic),
+    held.filter(({ gear }) => gear.slot === "shield"),
+    "magic",
+  );
+  wearSpell(held);
+  wearArmour(held, weighted("magic"));
+}
+
+/** Fills both ring slots with the best rings held, tier by tier. */
+export function equipBestRings(style: CombatStyle): void {
+  const score = weighted(style);
+  for (const slot of ["ring1", "ring2"] as const) {
+    const rings = Object.keys(game.itemRarities).flatMap((name) => {
+      const gear = EQUIPMENT[name];
+      return gear?.slot === "ring1" ? getItemRarityBreakdown(name).map(({ tier }) => candidate(name, gear, tier)) : [];
+    });
+    const [ring] = rings.toSorted((a, b) => score(b.gear) * b.mult - score(a.gear) * a.mult || b.tier - a.tier);
+    if (ring) wear(slot, ring.name, ring.tier);
+  }
+}
+
+const CHOICES: Readonly<Record<CombatStyle, (held: readonly Candidate[]) => void>> = {
+  melee: wearMelee,
+  ranged: wearRanged,
+  magic: wearMagic,
+};
+
+/** Dresses the player for a style in the best gear of the bag. */
+export function equipBestGear(style: CombatStyle): void {
+  game.combatStyle = style;
+  if (style === "melee") gearChoice._tutMeleePressed = true;
+  for (const slot of SLOT_IDS) if (slot !== "pet") unequipSlotQuiet(slot);
+  CHOICES[style](gearHeld());
+  equipBestRings(style);
+  events.productionBonusChanged.emit();
+  saveGame();
+  render();
+  notify(tN("Equipped best {0} gear!", _nh(style === "melee" ? tMisc("Melee") : tSkill(style))), "success");
+}
+
+// ---- the settings
+
+/** Stores one weight. The screen that holds the slider changes its figures itself. */
+export function updateAutoEquipWeight(key: keyof AutoEquipWeights, value: string): void {
+  game.autoEquipWeights = { ..._getAutoEquipWeights(), [key]: Number.parseFloat(value) || 0 };
+}
+
+export function resetAutoEquipWeights(): void {
+  game.autoEquipWeights = { ...DEFAULT_WEIGHTS };
+  saveGame();
+  render();
+}
+
+export function toggleAutoEquipAdvanced(): void {
+  game.autoEquipAdvancedOpen = !game.autoEquipAdvancedOpen;
+  saveGame();
+  render();
+}
+
+export function toggleWeightsLock(): void {
+  gearChoice.weightsUnlocked = !gearChoice.weightsUnlocked;
+  render();
+}
+
+/** A slider that was unlocked and forgotten must not answer to a stray touch. */
+const RELOCK_MS = 5000;
+let relock: number | null = null;
+
+export function toggleSliderLock(): void {
+  gearChoice.sliderUnlocked = !gearChoice.sliderUnlocked;
+  cancel(relock);
+  relock = gearChoice.sliderUnlocked ? keepAfter(RELOCK_MS, lockSlider) : null;
+  render();
+}
+
+function lockSlider(): void {
+  gearChoice.sliderUnlocked = false;
+  render();
+}

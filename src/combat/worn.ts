@@ -1,0 +1,65 @@
+import { EQUIPMENT, type Equipment } from "../content/equipment";
+import { game } from "../core/game";
+import { getBestRarityTier, putBack, takeToWear, wearable } from "../core/holdings";
+import type { SlotId, Tier } from "../core/types";
+
+/*
+ * Moves between the bag and the thirteen slots, without a word to the player. A worn unit is not in the bag. Two rules
+ * hold after each of them: both hands are free for a two-handed weapon, and a sigil goes with melee only.
+ */
+
+type Weapon = Pick<Equipment, "ranged" | "magic">;
+
+export const wornTier = (slot: SlotId): Tier => game.equippedRarity[slot] ?? 1;
+
+export function emptySlot(slot: SlotId): void {
+  game.equip[slot] = null;
+  delete game.equippedRarity[slot];
+}
+
+/** Puts what a slot holds back into the bag. */
+export function unequipSlotQuiet(slot: SlotId): void {
+  const name = game.equip[slot];
+  if (!name) return;
+  const tier = wornTier(slot);
+  emptySlot(slot);
+  putBack(name, tier);
+}
+
+/** Moves one unit from the bag into a slot; what was there goes back. */
+export function wear(slot: SlotId, name: string, tier: Tier): void {
+  unequipSlotQuiet(slot);
+  game.equip[slot] = name;
+  game.equippedRarity[slot] = tier;
+  takeToWear(name, tier);
+}
+
+/** A ranged or magic weapon has no use for a sigil. */
+export function _ejectSigilForWeapon(weapon: Weapon | undefined): void {
+  if (!weapon?.ranged && !weapon?.magic) return;
+  const ammo = game.equip.ammo;
+  if (ammo && EQUIPMENT[ammo]?.sigil) unequipSlotQuiet("ammo");
+}
+
+/** Frees the other hand for a weapon or an off-hand item where the two don't go together. Tells whether it did. */
+export function freeOtherHand(gear: Equipment): boolean {
+  if (gear.slot !== "weapon" && gear.slot !== "shield") return false;
+  const other = gear.slot === "weapon" ? "shield" : "weapon";
+  const worn = game.equip[other];
+  if (!worn) return false;
+  const [weapon, offHand] = gear.slot === "weapon" ? [gear, EQUIPMENT[worn]] : [EQUIPMENT[worn], gear];
+  if (!weapon?.twoHand || (weapon.ranged && offHand?.quiver)) return false;
+  unequipSlotQuiet(other);
+  return true;
+}
+
+/** Wears one unit: of the best tier held and in the slot that it belongs to, unless others are named. */
+export function equipItemSilent(name: string, forceTier?: Tier, slotOverride?: SlotId): void {
+  const gear = EQUIPMENT[name];
+  if (!gear) return;
+  const tier = forceTier ?? getBestRarityTier(name);
+  if (!wearable(name, tier)) return;
+  if (gear.slot === "weapon") _ejectSigilForWeapon(gear);
+  freeOtherHand(gear);
+  wear(slotOverride ?? gear.slot, name, tier);
+}
