@@ -1,10 +1,12 @@
 import { readdirSync } from "node:fs";
 import type { Pic } from "./painter";
 
-/** A module of drawings: picture files by their path under the asset folder, and small vector icons by their key. */
+/** A module of drawings: pictures by their path under the asset folder, and small vector icons by their key. */
 export interface Family {
   pictures?: Record<string, () => Pic>;
   icons?: Record<string, () => Pic>;
+  /** Files of other forms, also by their path under the asset folder. */
+  files?: Record<string, () => Uint8Array | string>;
 }
 
 const folder = new URL("./families/", import.meta.url);

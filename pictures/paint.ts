@@ -18,19 +18,23 @@ const vectorArt = join(here, "../src/art/vector-art.json");
 const stamp = join(assets, ".painted");
 
 async function paintFamily(name: string): Promise<void> {
-  const { pictures = {}, icons = {} } = await loadFamily(name);
+  const { pictures = {}, icons = {}, files = {} } = await loadFamily(name);
+  const save = (path: string, content: Uint8Array | string) => {
+    mkdirSync(dirname(join(assets, path)), { recursive: true });
+    writeFileSync(join(assets, path), content);
+  };
   for (const [path, draw] of Object.entries(pictures)) {
     const pic = draw();
-    mkdirSync(dirname(join(assets, path)), { recursive: true });
-    writeFileSync(join(assets, path), png(pic.size, pic.size, pic.rgba()));
+    save(path, png(pic.size, pic.size, pic.rgba()));
   }
+  for (const [path, make] of Object.entries(files)) save(path, make());
   const drawn = Object.entries(icons).map(([key, draw]) => [key, svg(draw())]);
   process.stdout.write(JSON.stringify(Object.fromEntries(drawn)));
 }
 
 /** A fingerprint of all drawings and of the painter itself. */
 function fingerprint(): string {
-  const hash = createHash("sha256");
+  const hash = createHash("sha256").update(readFileSync(join(here, "../src/art/interface-icons.ts")));
   for (const file of readdirSync(here, { recursive: true, encoding: "utf8" }).sort()) {
     if (file.endsWith(".ts")) hash.update(file).update(readFileSync(join(here, file)));
   }
