@@ -1,0 +1,138 @@
+import { CANDY_DEFS } from "../content/candy";
+import { FOOD_HEALS } from "../content/cooking";
+import { EQUIPMENT, type Equipment } from "../content/equipment";
+import { EVENTS } from "../content/events";
+import { POTIONS } from "../content/potions";
+import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
+import { TREASURE_ITEMS } from "../content/treasures";
+import { getPetDef } from "../skilling/pets";
+import { isAshlynChest, isSkillBossChest } from "../world/chests";
+import { WORLD_BOSS } from "../world/weekly-bosses";
+
+/*
+ * Where an item belongs in the bag. The rules read the English name and the tables, in this order; the first that fits
+ * decides. They are case-sensitive: a Greataxe is no Axe.
+ */
+
+export type MaterialKind = "ores" | "bars" | "logs" | "bones" | "hides" | "essences" | "other";
+
+/** A section, a list that ends up in one, a kind of material, or the currency of an event. */
+export type Home =
+  | "MeleeEquipment"
+  | "RangedEquipment"
+  | "MagicEquipment"
+  | "SkillingEquipment"
+  | "Arrows"
+  | "Spells"
+  | "Food"
+  | "Tools"
+  | "Potions"
+  | "EventConsumables"
+  | "Consumables"
+  | "Pets"
+  | "Tomes"
+  | "WorldBoss"
+  | "SkillBoss"
+  | "Treasures"
+  | "Other"
+  | "EventCurrency"
+  | MaterialKind;
+
+const WHISTLES: ReadonlySet<string> = new Set([
+  "Pet Whistle (1 day)",
+  "Pet Whistle (7 days)",
+  "Pet Whistle",
+  "Skilling Pet Whistle (1 day)",
+  "Skilling Pet Whistle (7 days)",
+]);
+const currencies: ReadonlySet<string> = new Set(Object.values(EVENTS).map((event) => event.dropItem));
+const tomePrayers: ReadonlySet<string> = new Set(TOME_UNLOCKED_PRAYERS.map((prayer) => prayer.id));
+
+/** Worn for every style. */
+export const ALL_STYLES = "Frozen Heart Pendant";
+
+const ARMOUR: ReadonlySet<string> = new Set(["helm", "body", "legs", "boots", "gloves"]);
+const ACCESSORIES: ReadonlySet<string> = new Set(["cape", "amulet", "ring1"]);
+const RANGED_ARMOUR = /Dragon|Reinforced|Leather|Tidalscale|Aeonscale/;
+const MAGIC_ARMOUR = /Apprentice|Adept|Mage|Sorcerer|Warlock|Archmage|Frostweave|Abyssweave|Aeonweave/;
+const isIn = (list: readonly string[], name: string): boolean => list.includes(name);
+
+function ammoHome(gear: Equipment): Home {
+  if (gear.rngBonus) return "Arrows";
+  if (gear.magicMult) return "Spells";
+  return gear.sigil ? "MeleeEquipment" : "Other";
+}
+
+/** Gear stands under every style that it serves. */
+function gearHomes(name: string, gear: Equipment): Home[] {
+  if (gear.slot === "ammo") return [ammoHome(gear)];
+  if (gear.prodSpeed || gear.gathSpeed || gear.skillXp || gear.skillSpeed || gear.treasureFind)
+    return ["SkillingEquipment"];
+  const weapon = gear.slot === "weapon";
+  const armour = ARMOUR.has(gear.slot);
+  const allStyles = name === ALL_STYLES;
+  const rangedOnly =
+    (weapon && (gear.ranged || /Bow|Crossbow/.test(name))) ||
+    (armour && gear.rng && (RANGED_ARMOUR.test(name) || isIn(WORLD_BOSS.gearRanged, name)));
+  const magicOnly =
+    (weapon && (gear.magic || /Wand|Staff/.test(name))) ||
+    (armour && gear.magic && (MAGIC_ARMOUR.test(name) || isIn(WORLD_BOSS.gearMagic, name))) ||
+    (gear.slot === "shield" && name.includes("Tome"));
+  const melee = ACCESSORIES.has(gear.slot)
+    ? gear.atk || gear.str || (gear.def && !gear.rng && !gear.magic)
+    : !rangedOnly && !magicOnly && !gear.quiver;
+  const homes: Home[] = [];
+  if (gear.ranged || gear.rng || gear.quiver || rangedOnly || allStyles) homes.push("RangedEquipment");
+  if (gear.magic || magicOnly || allStyles) homes.push("MagicEquipment");
+  if (melee) homes.push("MeleeEquipment");
+  return homes;
+}
+
+const MATERIALS: readonly (readonly [kind: MaterialKind, words: RegExp])[] = [
+  ["ores", /Ore|^Coal$|^Gold Nugget$/],
+  ["bars", /Bar$/],
+  ["logs", /Log|Driftwood|Aeonwood/],
+  ["bones", /Bone/],
+  ["hides", /hide|Pelt|Leather|Hide|^Abyssal Scale$|^Aeon Scale$/],
+  ["essences", /Essence|Crystal|Vial|Ectoplasm|Flesh|Ember|Core|Feather|Ash|Shard|Seed/],
+  ["other", /Bowstring|Tail|Cloth|Venom|Arrow Shafts/],
+];
+
+const isTome = (name: string): boolean =>
+  name.includes("Tome") ||
+  tomePrayers.has(
+    name
+      .toLowerCase()
+      .replace(/\s+/g, "_")
+      .replace(/[^a-z_]/g, ""),
+  );
+
+function findHomes(name: string): readonly Home[] {
+  if (/Glyphstone|Imbued Glyph/.test(name)) return ["MagicEquipment"];
+  const gear = EQUIPMENT[name];
+  if (gear) return gearHomes(name, gear);
+  if (CANDY_DEFS[name]) return ["EventConsumables"];
+  if (currencies.has(name)) return ["EventCurrency"];
+  if (POTIONS[name]) return ["Potions"];
+  if (WHISTLES.has(name)) return ["Consumables"];
+  if (FOOD_HEALS[name] || name.includes("Raw")) return ["Food"];
+  if (/Axe|Pick|Rod/.test(name)) return ["Tools"];
+  if (isSkillBossChest(name)) return ["SkillBoss"];
+  if (isAshlynChest(name) || name === "Castle Key") return ["WorldBoss"];
+  if (TREASURE_ITEMS.has(name)) return ["Treasures"];
+  const material = MATERIALS.find(([, words]) => words.test(name));
+  if (material) return [material[0]];
+  if (getPetDef(name)) return ["Pets"];
+  return [isTome(name) ? "Tomes" : "Other"];
+}
+
+const known = new Map<string, readonly Home[]>();
+
+export function homesOf(name: string): readonly Home[] {
+  let homes = known.get(name);
+  if (!homes) {
+    homes = findHomes(name);
+    known.set(name, homes);
+  }
+  return homes;
+}
