@@ -6,7 +6,6 @@ import { tMisc, tN } from "../core/text";
 import { _loadBg, _loadingTheme } from "../core/theme";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
-import googleButton from "./google-signin.svg";
 import { session } from "./session";
 import { confirmSignOut, signInWithGoogle } from "./sign-in";
 import { attemptSilentReauth } from "./silent-sign-in";
@@ -31,7 +30,7 @@ export const hideSignInBanner = (): void => layer("signin-banner")?.remove();
 const online = (): Markup => html`
   <p>Your progress is saved to the cloud, so you can pick up where you left off on any device.</p>
   <button class="signin-google" ${tap(signInWithGoogle)}>
-    <img src="${googleButton}" height="46" alt="Sign in with Google" />
+    <img src="Assets/Icons/google_signin.svg" height="46" alt="Sign in with Google" />
   </button>`;
 
 const offline = (): Markup => html`
