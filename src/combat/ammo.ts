@@ -1,6 +1,6 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { game } from "../core/game";
-import { countOf, countOfTier, itemHasRarity, takeItem } from "../core/holdings";
+import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
 import { getRarityByTier, RARITIES } from "../core/rarity";
 import { saveGame } from "../core/save";
@@ -8,7 +8,7 @@ import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
 import { _nh, _nhRar, notify } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { isUsingMagic, isUsingRanged } from "../skilling/weapon-style";
-import { _ejectSigilForWeapon, emptySlot, equipItemSilent, unequipSlotQuiet, wear, wornTier } from "./worn";
+import { _ejectSigilForWeapon, emptySlot, equipItemSilent, unequipSlotQuiet, wornTier } from "./worn";
 
 /*
  * Arrows have tiers, and the slot holds a real one. Spells have none; the slot names the spell and every shot takes one
@@ -226,15 +226,14 @@ export type AmmoTrouble = "No arrows equipped!" | "Out of arrows!" | "No spell e
 function spendArrow(): AmmoTrouble | null {
   const arrow = game.equip.ammo;
   if (!arrow) return "No arrows equipped!";
-  emptySlot("ammo");
   const tier = _ammoPickTier(arrow, game.ammoWorstFirst);
-  if (tier !== null) {
-    wear("ammo", arrow, tier);
-    return null;
+  const next = tier === null ? nextArrows() : { name: arrow, tier };
+  if (!next) {
+    emptySlot("ammo");
+    return "Out of arrows!";
   }
-  const next = nextArrows();
-  if (!next) return "Out of arrows!";
-  wear("ammo", next.name, next.tier);
+  point(next);
+  takeTiered(next.name, next.tier);
   return null;
 }
 

@@ -1,6 +1,7 @@
 import { TOOLS, type Tool } from "../content/tools";
 import { events } from "../core/events";
 import { game } from "../core/game";
+import { endHold } from "../core/hold";
 import {
   addItemWithRarity,
   getBestRarityTier,
@@ -64,10 +65,6 @@ function upgradeTo(skill: GatheringSkill, tool: Tool): void {
   notify(tN("{0} {1} equipped!", rarity, _nhRar(getItemDisplay(tool.name), tier)), "legendary", `upgrade_${skill}`);
 }
 
-function refusePurchase(): void {
-  events.purchaseRefused.emit();
-}
-
 /** One notice stands for a whole run of purchases and counts them. */
 function announcePurchase(name: string): void {
   const key = `buy_${name}`;
@@ -82,12 +79,12 @@ export function buyTool(skill: GatheringSkill, name: string, cost: number): void
   if (!tool || !passShopGuard()) return;
   if (!levelAllows(skill, tool)) {
     refuseLevel(skill, tool);
-    refusePurchase();
+    endHold();
     return;
   }
   if (game.gold < cost) {
     notify(tN("Not enough gold"), "error");
-    refusePurchase();
+    endHold();
     return;
   }
   game.gold -= cost;

@@ -78,8 +78,6 @@ export const events = {
 
   /** The player has no tool at hand for this skill and may choose where to get one. */
   toolWanted: signal<[skill: GatheringSkill]>(),
-  /** A purchase was refused: a buy button that is held down lets go. */
-  purchaseRefused: signal<[]>(),
 
   // fights
   fightBegan: signal<[]>(),
