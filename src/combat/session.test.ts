@@ -33,7 +33,7 @@ test("loot is grouped, tiers come first, and what the pet found is left out", ()
       "Halloween Candy": 5,
       "Knight's Tome": 1,
       "Pet Whistle (1 day)": 1,
-      "Cooked Trout": 2,
+      "Cooked Minnow": 2,
       Bones: 3,
       "Iron Sword": 3,
       "Iron Arrows": 4,
@@ -48,7 +48,7 @@ test("loot is grouped, tiers come first, and what the pet found is left out", ()
   expect(event).toEqual([{ name: "Halloween Candy", qty: 3 }]);
   expect(tomes).toEqual([{ name: "Knight's Tome", qty: 1 }]);
   expect(cons).toEqual([{ name: "Pet Whistle (1 day)", qty: 1 }]);
-  expect(food).toEqual([{ name: "Cooked Trout", qty: 2 }]);
+  expect(food).toEqual([{ name: "Cooked Minnow", qty: 2 }]);
   expect(mats).toEqual([{ name: "Bones", qty: 3 }]);
   expect(gear.map(({ tier }) => tier)).toEqual([11, 1]);
   expect(ammo).toEqual([{ name: "Iron Arrows", qty: 4, tier: 2 }]);

@@ -39,12 +39,12 @@ test("what is worn comes first, then a better copy of it", () => {
 
 test.each<[CombatStyle, string[]]>([
   ["melee", ["Iron Shield 1", "Mage Tome 1"]],
-  ["ranged", ["Leather Quiver 1", "Iron Shield 1", "Mage Tome 1"]],
+  ["ranged", ["Wraith Quiver 1", "Iron Shield 1", "Mage Tome 1"]],
   ["magic", ["Mage Tome 1", "Iron Shield 1"]],
 ])("the off hand of %s lists its own kind first", (style, rows) => {
   game.equip.shield = null;
   expect(
-    choices("shield", style, { "Iron Shield": { 1: 1 }, "Mage Tome": { 1: 1 }, "Leather Quiver": { 1: 1 } }),
+    choices("shield", style, { "Iron Shield": { 1: 1 }, "Mage Tome": { 1: 1 }, "Wraith Quiver": { 1: 1 } }),
   ).toEqual(rows);
 });
 
