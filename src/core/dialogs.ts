@@ -1,4 +1,4 @@
-import { html, type Hole, type Markup } from "./markup";
+import { type Hole, html, type Markup } from "./markup";
 import { refreshTab } from "./screen";
 import { tap } from "./taps";
 
@@ -22,13 +22,26 @@ export function closeModal(): void {
 export function keepOpen(): void {}
 
 /** The usual dialog: a title with a close button and a body. The backdrop closes it too. */
-export const modal = (title: Hole, body: Hole): Markup => html`
-  <div class="modal-overlay" ${tap(closeModal)}>
+export const modal = (title: Hole, body: Hole, close = tap(closeModal)): Markup => html`
+  <div class="modal-overlay" ${close}>
     <div class="modal" role="dialog" ${tap(keepOpen)}>
       <div class="modal-header">
         <div class="modal-title">${title}</div>
-        <button class="modal-close" aria-label="Close" ${tap(closeModal)}>×</button>
+        <button class="modal-close" aria-label="Close" ${close}>×</button>
       </div>
       <div class="modal-body">${body}</div>
     </div>
   </div>`;
+
+export const layerOpen = (id: string): boolean => document.getElementById(id) !== null;
+
+export const closeLayer = (id: string): void => document.getElementById(id)?.remove();
+
+/** Opens a window that leaves an open dialog alone, in the place of the one with the same id. */
+export function showLayer(id: string, title: Hole, body: Hole): void {
+  closeLayer(id);
+  const layer = document.createElement("div");
+  layer.id = id;
+  layer.innerHTML = modal(title, body, tap(closeLayer, id)).text;
+  document.body.append(layer);
+}
