@@ -3,26 +3,36 @@ import "./shell/styles/base.css";
 import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
-import "./shell/first-run.css";
-import "./shell/tutorial.css";
+import { renderShopTab } from "./cloud/account.screen";
+import { saveLastActionDebounced } from "./cloud/save";
+import { cloudEvents } from "./cloud/session";
+import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
+import { _keepNewAmmoTier } from "./combat/ammo";
+import { combatScreen } from "./combat/combat.screen";
 import { events } from "./core/events";
-import { saveGame } from "./core/save";
-import { drawing, render } from "./core/screen";
+import { drawing } from "./core/screen";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
-import { translations } from "./i18n/tables";
-import { renderItemsTab } from "./items/items.screen";
-import { inventoryFilter } from "./items/filter";
+import { tables } from "./i18n/tables";
+import { clearInventoryFilter } from "./items/filter";
+import { itemsScreen } from "./items/items.screen";
+import { platform } from "./platform/platform";
+import { renderMapTab } from "./quests/map.screen";
 import { updateStatusBanner } from "./shell/banner";
+import { openFirstDialogs } from "./shell/first-run";
 import { updateHeader } from "./shell/header";
+import { setLoadingStep } from "./shell/loading-screen";
 import { _lootHide, showLoot } from "./shell/loot-popup";
 import { renderNav } from "./shell/navigation";
+import { goOn } from "./shell/resume";
 import { syncShimmerAnimations } from "./shell/shimmer";
 import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
-import { townView } from "./town/view";
+import { recalcProductionSpeed } from "./skilling/multipliers";
+import { skillsScreen } from "./skilling/skills.screen";
+import { renderToolsTab } from "./tools/tools.screen";
 
-useTranslations(translations);
+useTranslations(tables);
 
 Object.assign(drawing, {
   header: updateHeader,
@@ -32,3 +42,32 @@ Object.assign(drawing, {
   shimmer: syncShimmerAnimations,
   scrollToTop: scrollMainToTop,
 });
+
+Object.assign(tabScreens, {
+  skills: skillsScreen,
+  combat: combatScreen,
+  items: itemsScreen,
+  map: { draw: renderMapTab },
+  tools: { draw: renderToolsTab },
+  shop: { draw: renderShopTab },
+} satisfies typeof tabScreens);
+
+// What happens below and matters above, in the order in which it is answered.
+events.tabOpened.on((tab) => {
+  if (tab !== "items") clearInventoryFilter();
+});
+events.newTierHeld.on(_keepNewAmmoTier);
+events.productionBonusChanged.on(recalcProductionSpeed);
+events.activityBegan.on(saveLastActionDebounced);
+events.fightBegan.on(_lootHide);
+events.gained.on(showLoot);
+
+cloudEvents.signInNeeded.on(showSignInBanner);
+cloudEvents.signedIn.on(welcomeAccount);
+cloudEvents.loadingStep.on(setLoadingStep);
+cloudEvents.copyTaken.on(goOn);
+cloudEvents.playerEntered.on(openFirstDialogs);
+platform.network.onChange(showNetworkChange);
+
+listenForTaps(document);
+void startGame();

@@ -1,3 +1,5 @@
+import "./first-run.css";
+import { openLegalPage } from "../cloud/legal.screen";
 import { session } from "../cloud/session";
 import { serverNow } from "../core/clock";
 import { game, hasGame } from "../core/game";
@@ -6,9 +8,8 @@ import { saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { tap } from "../core/taps";
 import { curLang, LANGS, textIn, tMisc, tNav, tOff, tSignInTip } from "../core/text";
-import { _safeTimeout } from "../core/timers";
+import { _safeTimeout, after } from "../core/timers";
 import { platform } from "../platform/platform";
-import { settings } from "../platform/settings";
 import { skipTutorial, startTutorial } from "./tutorial";
 
 /** The date of the terms in force; a new one asks every player again. */
@@ -50,7 +51,7 @@ const languageList = (): Markup =>
 export function showLanguageModal(): void {
   if (!hasGame() || game.langPicked || shown("signin-banner") || shown("language-modal")) return;
   if (game.lang === "en" || !isLang(game.lang)) {
-    const device = platform.language().slice(0, 2).toLowerCase();
+    const device = navigator.language.slice(0, 2).toLowerCase();
     if (isLang(device)) game.lang = device;
   }
   layer(
@@ -85,13 +86,6 @@ export function closeLanguageModal(): void {
 // ---- terms
 
 export const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
-
-/** The address of a legal page, in French or in English. */
-export const _legalUrl = (page: "tos" | "privacy", french = curLang() === "fr"): string =>
-  `${settings.webSite}${page}${french ? "-fr" : ""}`;
-
-const openLegalPage = (page: "tos" | "privacy", french: boolean): void =>
-  platform.openInBrowser(_legalUrl(page, french));
 
 /** `french` is absent at first; the small link below the texts switches between French and the player's language. */
 export function showTermsModal(french?: boolean): void {
@@ -199,4 +193,13 @@ export function closeWelcomeModal(): void {
   take("welcome-modal");
   game.hasSeenWelcome = true;
   saveGame();
+}
+
+/** The first run, or where it was broken off; the tutorial goes on after a restart. */
+export function openFirstDialogs(): void {
+  if (session.isSignedIn) {
+    if (!game.langPicked || !game.hasSeenWelcome) after(800, startFirstRun);
+    else if (game.tutorialActive && !game.tutorialDone) after(1200, startTutorial);
+  }
+  _maybeShowTerms();
 }

@@ -1,7 +1,7 @@
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import { SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
-import { SS_TYPE_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getItemDisplay, tRarity } from "../core/text";

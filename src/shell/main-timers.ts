@@ -1,4 +1,5 @@
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
+import { stampAccountCreated } from "../cloud/sign-in";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
@@ -8,7 +9,7 @@ import { saveGame } from "../core/save";
 import { closeSkill, screen } from "../core/screen";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
-import { timedEffectTick } from "../items/effect-tick";
+import { timedEffectTick } from "../items/effects";
 import { platform } from "../platform/platform";
 import { stopAction } from "../skilling/action";
 import { updateIngredientCountsLive } from "../skilling/ingredients";
@@ -36,6 +37,7 @@ const guarded = (step: () => void): void => {
 
 function heartbeat(): void {
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
+  guarded(stampAccountCreated);
   guarded(updateIngredientCountsLive);
   removeExpiredToasts();
 }

@@ -1,35 +1,45 @@
 /** Elements that run an animation of their own and must be moved whole, never have their content replaced. */
 const RUNNING_SCENES = "#ss-stage, #ss-demo";
 
-const sameShell = (a: Element, b: Element): boolean =>
-  (a.cloneNode(false) as Element).outerHTML === (b.cloneNode(false) as Element).outerHTML;
+/** Whether one element can turn into the other without anything odd to be seen: a picture would show the old one first. */
+const sameKind = (old: Element, next: Element): boolean =>
+  old.id === next.id &&
+  old.className === next.className &&
+  old.getAttribute("src") === next.getAttribute("src") &&
+  !old.matches(RUNNING_SCENES);
 
-const differs = (a: Node, b: Node): boolean =>
-  a instanceof Element && b instanceof Element ? a.outerHTML !== b.outerHTML : a.textContent !== b.textContent;
+function copyAttributes(old: Element, next: Element): void {
+  for (const { name } of [...old.attributes]) if (!next.hasAttribute(name)) old.removeAttribute(name);
+  for (const { name, value } of next.attributes) if (old.getAttribute(name) !== value) old.setAttribute(name, value);
+}
+
+function patchNode(old: ChildNode, next: ChildNode): void {
+  if (old.isEqualNode(next)) return;
+  if (old instanceof Text && next instanceof Text) old.data = next.data;
+  else if (old instanceof Element && next instanceof Element && old.nodeName === next.nodeName && sameKind(old, next)) {
+    copyAttributes(old, next);
+    patchChildren(old, next);
+  } else old.replaceWith(next);
+}
+
+function patchChildren(old: Element, next: ParentNode): void {
+  const before = [...old.childNodes];
+  const after = [...next.childNodes];
+  before.forEach((node, i) => {
+    const other = after[i];
+    if (other) patchNode(node, other);
+    else node.remove();
+  });
+  old.append(...after.slice(before.length));
+}
 
 /**
- * Brings new markup into an element and leaves alone the top-level nodes that did not change, so that a page that is
- * redrawn at every completion doesn't flicker and keeps its scroll offsets and animations.
+ * Brings new markup into an element and leaves alone every node that can stay, since a page may be redrawn at every
+ * completion: pictures don't flicker, a bar moves on smoothly, and a button keeps the finger that is on it. Give a page
+ * an id of its own, so that it never turns into another one bit by bit.
  */
 export function _patchMain(main: Element, markup: string): void {
   const template = document.createElement("template");
   template.innerHTML = markup;
-  const before = [...main.childNodes];
-  const after = [...template.content.childNodes];
-  if (before.length !== after.length || before.some((node, i) => node.nodeName !== after[i]?.nodeName)) {
-    main.replaceChildren(template.content);
-    return;
-  }
-  before.forEach((old, i) => {
-    const next = after[i];
-    if (!next || !differs(old, next)) return;
-    const keeps =
-      old instanceof Element &&
-      next instanceof Element &&
-      sameShell(old, next) &&
-      !old.matches(RUNNING_SCENES) &&
-      !old.querySelector(RUNNING_SCENES);
-    if (keeps) old.replaceChildren(...next.childNodes);
-    else old.replaceWith(next);
-  });
+  patchChildren(main, template.content);
 }

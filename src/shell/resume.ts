@@ -27,7 +27,7 @@ function skillOf(action: LastAction): SkillId | null {
 }
 
 /** Gives the action that will go on a session of its own when the saved one belongs to another skill. */
-export function mendSkillSession(): void {
+function mendSkillSession(): void {
   if (!game.lastAction || game.fightTarget) return;
   const skill = skillOf(game.lastAction);
   const session = game.skillSession;
@@ -36,14 +36,14 @@ export function mendSkillSession(): void {
   game.skillSession = { skill, xp: 0, items: {}, itemRarities: {}, count: 0, startTime };
 }
 
-export function restoreHitPoints(): void {
+function restoreHitPoints(): void {
   game.maxHp = getMaxHpFor(getLevel(game.skills.defense));
   game.hp = Math.min(game.hp, game.maxHp);
   if (game.hp <= 0) game.hp = Math.max(1, Math.floor(game.maxHp * REVIVED_SHARE));
 }
 
 /** Goes on with what the player was doing: the last skill action, or else the fight. */
-export function resumeActivity(): void {
+function resumeActivity(): void {
   if (game.lastAction && !game.fightTarget) {
     console.log("Resuming action", game.lastAction.type);
     startLastAction(game.lastAction);
@@ -57,4 +57,11 @@ export function resumeActivity(): void {
     screen.currentTab = "combat";
     startFight(game.fightTarget);
   }
+}
+
+/** Takes up a record that has just been read or has replaced another one. */
+export function goOn(): void {
+  mendSkillSession();
+  restoreHitPoints();
+  resumeActivity();
 }

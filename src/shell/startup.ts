@@ -1,12 +1,10 @@
-import { session } from "../cloud/session";
 import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { autoEatWithDelay, eatsNow } from "../combat/food";
 import { fallBackToDeviceClock, serverClock } from "../core/clock";
-import { game } from "../core/game";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
 import { after, cancel, endStartupTimers } from "../core/timers";
-import { _maybeShowTerms, startFirstRun } from "./first-run";
+import { openFirstDialogs } from "./first-run";
 import { loadRecord } from "./load-record";
 import {
   fadeLoadingScreen,
@@ -17,8 +15,7 @@ import {
 } from "./loading-screen";
 import { startMainTimers } from "./main-timers";
 import { forwardWheel, listenForResizes } from "./page-events";
-import { mendSkillSession, restoreHitPoints, resumeActivity } from "./resume";
-import { startTutorial } from "./tutorial";
+import { goOn } from "./resume";
 import { checkStoreVersion } from "./version-gate";
 
 const WATCHDOG_MS = 60_000;
@@ -30,7 +27,7 @@ const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms
 export async function startGame(): Promise<void> {
   listenForResizes();
   after(CLOCK_FALLBACK_MS, () => {
-    if (!serverClock.serverTimeOffsetReady) fallBackToDeviceClock();
+    if (!serverClock.ready) fallBackToDeviceClock();
   });
   try {
     await init();
@@ -58,9 +55,7 @@ async function init(): Promise<void> {
 
   setLoadingStep("LOADING SAVE...", 70);
   await loadRecord();
-  mendSkillSession();
-  restoreHitPoints();
-  resumeActivity();
+  goOn();
 
   setLoadingStep("CALCULATING PROGRESS...", 95);
   await pause(300);
@@ -71,13 +66,4 @@ async function init(): Promise<void> {
   openFirstDialogs();
   if (eatsNow()) after(100, autoEatWithDelay);
   startMainTimers();
-}
-
-/** The first run, or where it was broken off; the tutorial goes on after a restart. */
-function openFirstDialogs(): void {
-  if (session.isSignedIn) {
-    if (!game.langPicked || !game.hasSeenWelcome) after(800, startFirstRun);
-    else if (game.tutorialActive && !game.tutorialDone) after(1200, startTutorial);
-  }
-  _maybeShowTerms();
 }

@@ -1,3 +1,4 @@
+import "./tutorial.css";
 import { gearChoice } from "../combat/gear-choice";
 import { modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";

@@ -1,0 +1,52 @@
+import "./tools.css";
+import { modal, showModal } from "../core/dialogs";
+import { html, type Markup } from "../core/markup";
+import { RARITIES, rarityOneIn, rarityRealChance } from "../core/rarity";
+import { tap } from "../core/taps";
+import { tMisc, tRarity } from "../core/text";
+
+/** A chance as a percentage without needless zeros. */
+const percent = (chance: number): string => `${(chance * 100).toFixed(6).replace(/\.?0+$/, "")}%`;
+
+/** Every tier with its odds and what it does to stats. */
+export const renderRarityTable = (): Markup => html`
+  <div class="card rarity-table">
+    <div class="rarity-row head">
+      <span>${tMisc("Rarity")}</span>
+      <span>${tMisc("Tier")}</span>
+      <span>${tMisc("Drop Rate")} <button class="rarity-help" aria-label="?" ${tap(showRarityInfo)}>?</button></span>
+      <span>${tMisc("Mult")}</span>
+    </div>
+    ${RARITIES.map(
+      (row) => html`<div class="rarity-row">
+        <b style="color:${row.color}">${tRarity(row.name)}</b>
+        <span class="quiet">${row.tier}</span>
+        <span>${rarityOneIn(rarityRealChance(row))}</span>
+        <b style="color:${row.color}">${row.mult.toFixed(2)}x</b>
+      </div>`,
+    )}
+  </div>`;
+
+export function showRarityInfo(): void {
+  const rows = RARITIES.map((row) => {
+    const chance = rarityRealChance(row);
+    return html`<div class="odds-row">
+      <span class="quiet">${row.tier}</span>
+      <b style="color:${row.color}">${tRarity(row.name)}</b>
+      <span>${percent(chance)}</span>
+      <span class="quiet">${rarityOneIn(chance)}</span>
+    </div>`;
+  });
+  showModal(
+    modal(
+      tMisc("Rarity Tiers"),
+      html`<p class="quiet">${tMisc("The real odds of each rarity when gear drops or is crafted.")}</p>
+        ${rows}
+        <p class="quiet">${tMisc("Chests with a minimum rarity roll from that rarity up, as if it were Common.")}</p>`,
+    ),
+  );
+}
+
+export const renderToolsTab = (): Markup => html`
+  <h2 class="section-title">${tMisc("Rarities")}</h2>
+  ${renderRarityTable()}`;
