@@ -66,6 +66,8 @@ type FreeTable =
   | "styles"
   | "petTexts"
   | "petNames"
+  | "bonusLines"
+  | "statPhrases"
   | "tutorial"
   | "prayers"
   | "slots"
@@ -205,6 +207,11 @@ export const tMon = reader("monsters");
 export const tStyle = reader("styles");
 export const tPet = reader("petTexts");
 export const tPetName = reader("petNames");
+/** The line that tells what a pet or a blessing does; may hold markup. */
+export const tPetBonus = reader("bonusLines");
+
+/** How the language writes the names of stats: its phrases and the English ones that they stand for. None for English. */
+export const statPhrases = (): Texts | undefined => translations.statPhrases?.[curLang()];
 
 // ---- phrases whose word order differs between languages
 

@@ -1,0 +1,53 @@
+import "./picker.css";
+import { closeLayer } from "../core/dialogs";
+import { type Hole, html } from "../core/markup";
+import { tap } from "../core/taps";
+import { tMisc } from "../core/text";
+import { type ListTab, listTabs } from "./skill-rows.screen";
+
+/* The window in which the player chooses one of many. It closes by a choice or by its buttons, not by a slip beside it. */
+
+const ID = "picker";
+
+export interface Picker {
+  title: string;
+  tab: ListTab;
+  setTab: (tab: string) => void;
+  /** Between the tabs and the list. */
+  controls?: Hole;
+  list: Hole;
+  /** Below the list, always in reach. */
+  worn?: Hole;
+}
+
+export const closePicker = (): void => closeLayer(ID);
+
+/** Opens the window, or draws an open one again; the list stays where it was scrolled to unless the tab has changed. */
+export function showPicker({ title, tab, setTab, controls, list, worn }: Picker): void {
+  let layer = document.getElementById(ID);
+  if (!layer) {
+    layer = document.createElement("div");
+    layer.id = ID;
+    layer.className = "modal-overlay pet-pick-overlay";
+    document.body.append(layer);
+  }
+  const scrolled = layer.dataset.tab === tab ? (layer.querySelector(".pick-list")?.scrollTop ?? 0) : 0;
+  layer.dataset.tab = tab;
+  layer.innerHTML = html`
+    <div class="modal picker" role="dialog" aria-label="${title}">
+      <div class="modal-header">
+        <div class="modal-title">${title}</div>
+        <button class="modal-close" aria-label="${tMisc("Close")}" ${tap(closePicker)}>×</button>
+      </div>
+      <div class="pick-controls">${listTabs(tab, setTab)}${controls}</div>
+      <div class="pick-list">${list}</div>
+      <div class="pick-foot">${worn}<button class="btn" ${tap(closePicker)}>${tMisc("Cancel")}</button></div>
+    </div>`.text;
+  layer.querySelector(".pick-list")?.scrollTo({ top: scrolled, behavior: "instant" });
+}
+
+/** The row that takes off what is worn or active. */
+export const takeOffRow = (picture: Hole, name: string, about: string, call: Hole): Hole => html`
+  <button class="pick-row take-off" ${call}>
+    ${picture}<span class="pick-text"><b>${name}</b><span class="pick-line">${about}</span></span><i>✕</i>
+  </button>`;

@@ -1,0 +1,103 @@
+import { icon } from "../art/icon";
+import { type Prayer, TOME_UNLOCKED_PRAYERS } from "../content/prayers";
+import { game } from "../core/game";
+import { getLevel } from "../core/levels";
+import { html, type Markup } from "../core/markup";
+import { saveGame } from "../core/save";
+import { tap } from "../core/taps";
+import { _fill, tMisc, tPray } from "../core/text";
+import { colorizePetDesc } from "./descriptions";
+import { closePicker, showPicker, takeOffRow } from "./picker.screen";
+import { findPrayer, isPrayerDominated, listedPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
+import { dimLine, type ListTab, level, onOff, star } from "./skill-rows.screen";
+
+const picker = { _prayerPickerTab: "all" as ListTab };
+
+const TOME_COLOR = "#e040fb";
+const ICON_SIZE = 32;
+
+/** Lets the player choose a blessing. */
+export const openPrayerPicker = (): void => _setPrayerPickerTab(game.favoritePrayers.length ? "favorites" : "all");
+
+export function _setPrayerPickerTab(tab: string): void {
+  picker._prayerPickerTab = tab === "favorites" ? "favorites" : "all";
+  _renderPrayerPicker();
+}
+
+export function _toggleFavoritePrayerInPicker(id: string): void {
+  toggleFavoritePrayer(id);
+  _renderPrayerPicker();
+}
+
+const hidesWeaker = (): boolean => game.hideWeakerBlessings !== false;
+
+export function _toggleHideWeakerInPicker(): void {
+  game.hideWeakerBlessings = !hidesWeaker();
+  saveGame();
+  _renderPrayerPicker();
+}
+
+/** Activates a blessing, or lets go of the active one. */
+function choosePrayer(id: string): void {
+  closePicker();
+  togglePrayer(id);
+}
+
+const isLocked = (prayer: Prayer): boolean => prayer.level > getLevel(game.skills.divinity);
+
+function prayerRow(prayer: Prayer): Markup {
+  const { id, name, desc } = prayer;
+  const locked = isLocked(prayer);
+  const active = game.activePrayer === id;
+  const tome = TOME_UNLOCKED_PRAYERS.includes(prayer);
+  return html`
+    <div class="pick-row ${locked && "locked"} ${active && "chosen"}"
+      style="--accent:${tome ? TOME_COLOR : "var(--purple)"}" ${!locked && !active && tap(choosePrayer, id)}>
+      ${icon("prayer", ICON_SIZE)}
+      <div class="pick-text">
+        <div class="pick-name">
+          <b>${tPray(name)}</b>
+          ${active && html`<small class="text-green">${tMisc("(active)")}</small>`}
+          ${locked && html`<small class="missing">${level(prayer.level)}</small>`}
+          ${tome && html`<small style="color:${TOME_COLOR}">${tMisc("Tome")}</small>`}
+        </div>
+        <div class="pick-line">${colorizePetDesc(desc)}</div>
+      </div>
+      ${star(game.favoritePrayers.includes(id), _toggleFavoritePrayerInPicker, id)}
+    </div>`;
+}
+
+const hiddenText = (count: number): string =>
+  _fill(count === 1 ? tMisc("{0} weaker blessing hidden") : tMisc("{0} weaker blessings hidden"), count);
+
+export function _renderPrayerPicker(): void {
+  const tab = picker._prayerPickerTab;
+  const all = listedPrayers();
+  const shown = all
+    .filter((prayer) =>
+      tab === "favorites" ? game.favoritePrayers.includes(prayer.id) : !hidesWeaker() || !isPrayerDominated(prayer),
+    )
+    .sort((a, b) => Number(isLocked(a)) - Number(isLocked(b)) || a.level - b.level);
+  const hidden = tab === "all" ? all.length - shown.length : 0;
+  const active = game.activePrayer;
+  showPicker({
+    title: tMisc("Select Blessing"),
+    tab,
+    setTab: _setPrayerPickerTab,
+    controls:
+      tab === "all" &&
+      html`<div class="switch-row"><span>${tMisc("Hide weaker blessings")}</span>${onOff(hidesWeaker(), tap(_toggleHideWeakerInPicker))}</div>`,
+    list: html`
+      ${!shown.length && html`<p class="pick-empty">${tMisc("No favorites yet, tap the star on any blessing to save it here.")}</p>`}
+      ${shown.map(prayerRow)}
+      ${hidden > 0 && dimLine(hiddenText(hidden))}`,
+    worn:
+      active &&
+      takeOffRow(
+        icon("prayer", ICON_SIZE),
+        tPray(findPrayer(active)?.name ?? tMisc("Active Blessing")),
+        tMisc("Tap to deactivate"),
+        tap(choosePrayer, active),
+      ),
+  });
+}
