@@ -1,0 +1,79 @@
+import "./arena.css";
+import { icon, monsterIcon } from "../art/icon";
+import { game } from "../core/game";
+import { html, type Markup } from "../core/markup";
+import { screen } from "../core/screen";
+import { tap } from "../core/taps";
+import { tHud, tMisc, tMon, tPlace } from "../core/text";
+import { renderPotionTracker } from "../items/effects.screen";
+import { type FightRecord, fight } from "./fight";
+import { fleeFight } from "./fight-loop";
+import { getHitRangeVs } from "./hits";
+import { zoneOfMonster } from "./kill";
+import { updateCombatSessionDisplay } from "./session.screen";
+
+/** Edge of the monster's picture: a whole multiple of its pixels. */
+const PICTURE = 96;
+
+const hpShare = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, (currentHp / hp) * 100)}%`;
+const hpText = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, Math.floor(currentHp))} / ${hp}`;
+
+/** What the picture does: it stands, falls, or waits pale until the player has walked to the next one. */
+const stateOf = (foe: FightRecord): string =>
+  fight.isWalking ? "walking" : foe.currentHp <= 0 ? "falling" : "standing";
+
+/** The monster that the player fights, on the ground of its own zone, whatever zone the player looks at. */
+export function renderArena(foe: FightRecord): Markup {
+  const range = getHitRangeVs(foe);
+  return html`
+    <div class="arena" data-state="${stateOf(foe)}" data-zone="${zoneOfMonster(foe.id)}" data-style="${game.combatStyle}">
+      <div class="arena-scene">
+        <div class="arena-ground"></div>
+        <div id="combat-fx-arena"></div>
+        <div class="monster-display-icon">${monsterIcon(foe, PICTURE)}</div>
+      </div>
+      <div class="arena-foe">
+        <div class="arena-name">
+          <div class="monster-display-name">
+            ${fight.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
+          </div>
+          <span>${tMisc("Lvl")} ${foe.level} · ${tMisc("Your hit range")} <b>${range.min}-${range.max}</b></span>
+        </div>
+        <button class="btn flee-btn" ${tap(fleeFight)}>${tPlace("Flee")}</button>
+      </div>
+      <div class="monster-hp">
+        <div class="monster-hp-fill" style="width:${hpShare(foe)}"></div>
+        <span class="monster-hp-text">${hpText(foe)}</span>
+      </div>
+    </div>`;
+}
+
+const find = (selector: string): HTMLElement | null => document.querySelector<HTMLElement>(selector);
+
+/** Potions, candies and whistles that serve the fight. */
+export function updatePotionTracker(): void {
+  const place = find("#combat-potion-tracker");
+  const chips = renderPotionTracker().text;
+  if (place && place.dataset.shown !== chips) {
+    place.innerHTML = chips;
+    place.dataset.shown = chips;
+  }
+}
+
+/** Shows an exchange of blows; everything that a blow doesn't change stays as it is. */
+export function updateArena(): void {
+  const foe = fight.currentFight;
+  if (!foe || screen.currentTab !== "combat") return;
+  const fill = find(".monster-hp-fill");
+  const text = find(".monster-hp-text");
+  if (fill) fill.style.width = hpShare(foe);
+  if (text) text.textContent = hpText(foe);
+  updatePotionTracker();
+  updateCombatSessionDisplay();
+}
+
+/** Lets the monster go down. */
+export function showMonsterFall(): void {
+  const arena = find(".arena");
+  if (arena) arena.dataset.state = "falling";
+}

@@ -1,0 +1,40 @@
+import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
+import { html, type Markup } from "../core/markup";
+import { type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
+import { getEventColor, getEventGrad } from "../quests/calendar";
+import { itemChip, tierChips } from "../skilling/loot-groups.screen";
+import type { Found, LootGroup } from "./session";
+
+/* How the kinds of loot look, in sessions and in reports. */
+
+const TITLES: Readonly<Record<Exclude<LootGroup, "event">, readonly [category: ReportCategory, colour: string]>> = {
+  pets: ["Pets", "var(--purple)"],
+  cons: ["Consumables", "var(--purple)"],
+  tomes: ["Tomes", "#f472b6"],
+  gear: ["Gear", "var(--text)"],
+  ammo: ["Ammo", "var(--text)"],
+  mats: ["Materials", "var(--text)"],
+  food: ["Food", "var(--text)"],
+};
+
+/** A text in the colours of the running event. */
+export const inEventColours = (text: string): Markup =>
+  html`<span class="gradient-text" style="background-image:linear-gradient(90deg,${getEventGrad()})">${text}</span>`;
+
+/** The heading of a group: "Gear Looted". */
+export function groupTitle(key: LootGroup, verb: ReportVerb): Markup {
+  if (key === "event") return html`<h3>${inEventColours(tOff("Event Items"))}</h3>`;
+  const [category, colour] = TITLES[key];
+  return html`<h3 style="color:${colour}">${tSection(category, verb)}</h3>`;
+}
+
+function colourOf(key: LootGroup, name: string): string | undefined {
+  if (key === "event") return getEventColor();
+  if (key === "mats") return TREASURE_ITEMS.has(name) ? TREASURE_COLOR : undefined;
+  return key === "pets" || key === "cons" || key === "tomes" ? TITLES[key][1] : undefined;
+}
+
+export const foundChips = (key: LootGroup, found: readonly Found[]): Markup[] =>
+  found.flatMap(({ name, qty, tier }) =>
+    tier === undefined ? [itemChip(name, qty, colourOf(key, name))] : tierChips([{ name, qty, tier }]),
+  );

@@ -1,0 +1,167 @@
+import "../items/previews.css";
+import "./gear.css";
+import { skillIcon } from "../art/icon";
+import { itemIcon } from "../art/item-icon";
+import { EQUIPMENT } from "../content/equipment";
+import { closeLayer, closeModal, layerOpen, modal, showLayer, showModal } from "../core/dialogs";
+import { game } from "../core/game";
+import { html, type Markup } from "../core/markup";
+import { getRarityByTier } from "../core/rarity";
+import { tap } from "../core/taps";
+import { getItemDisplay, tEquipSlot, tMisc, tN, tRarity, tSkill, tSlot } from "../core/text";
+import { inTier } from "../core/tier-look";
+import { notify } from "../core/toasts";
+import { GATHERING_SKILLS, type GatheringSkill, type SlotId } from "../core/types";
+import { gearRows, gearTags } from "../items/gear-stats";
+import { doEquipFromPicker, type PickerRow, picker, unequipSlot } from "./equip";
+import { equipSkillingGear } from "./skilling-gear";
+import { listForSlot } from "./slot-choices";
+import { wornTier } from "./worn";
+
+// ---- what could be put in a slot
+
+type Hand = "1h" | "2h";
+const HANDS: Readonly<Record<Hand, () => string>> = {
+  "1h": () => tMisc("One-Handed"),
+  "2h": () => tMisc("Two-Handed"),
+};
+const handOf = ({ name }: PickerRow): Hand => (EQUIPMENT[name]?.twoHand ? "2h" : "1h");
+
+const pickerBox = (): HTMLElement | null => document.getElementById("equip-picker");
+
+/** Shows the one-handed or the two-handed weapons. */
+export function _pickHand(hand: Hand): void {
+  const box = pickerBox();
+  if (!box) return;
+  box.dataset.hand = hand;
+  box.scrollTop = 0;
+}
+
+function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
+  const { name, tier, better } = row;
+  const rarity = getRarityByTier(tier);
+  const worn = game.equip[slot] === name && wornTier(slot) === tier;
+  const tags = gearTags(name, tier);
+  return html`
+    <button class="gear-row ${worn && "worn"}" style="--tier:${rarity.color}"
+      ${worn ? tap(closeModal) : tap(doEquipFromPicker, index)}>
+      ${itemIcon(name, 48)}
+      <span class="gear-text">
+        <b>${inTier(tier, `[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`)}</b>
+        <span>${
+          tags.length
+            ? tags.map(
+                ({ text, colour }, i) =>
+                  html`${i > 0 && " · "}<span style="${colour && `color:${colour}`}">${text}</span>`,
+              )
+            : tMisc("No stats")
+        }</span>
+      </span>
+      ${worn ? html`<i>${tMisc("Equipped")}</i>` : better && html`<i class="text-green">${tMisc("Better")}</i>`}
+    </button>`;
+}
+
+/** Lets the player choose what to put in a slot. */
+export function openEquipSlot(slot: SlotId): void {
+  if (!listForSlot(slot)) {
+    notify(tN("No items for this slot"), "info");
+    return;
+  }
+  const rows = (picker._equipPicker?.items ?? []).map((row, i) => ({ row, drawn: pickerRow(row, i, slot) }));
+  const byHand = slot === "weapon" && game.combatStyle !== "ranged";
+  const hands = (["1h", "2h"] as const).filter((hand) => byHand && rows.some(({ row }) => handOf(row) === hand));
+  const [first] = rows;
+  const label = (hand: Hand): Markup =>
+    hands.length > 1
+      ? html`<button class="hand-${hand}" ${tap(_pickHand, hand)}>${HANDS[hand]()}</button>`
+      : html`<b>${HANDS[hand]()}</b>`;
+  const list = hands.length
+    ? hands.map(
+        (hand) =>
+          html`<div class="gear-list list-${hand}">${rows.filter(({ row }) => handOf(row) === hand).map(({ drawn }) => drawn)}</div>`,
+      )
+    : html`<div class="gear-list">${rows.map(({ drawn }) => drawn)}</div>`;
+  showModal(
+    modal(
+      tEquipSlot(tSlot(slot)),
+      html`<div id="equip-picker" data-hand="${hands.length > 1 && first ? handOf(first.row) : ""}">
+        ${hands.length > 0 && html`<div class="hand-tabs">${hands.map(label)}</div>`}${list}</div>`,
+    ),
+  );
+}
+
+// ---- what is worn
+
+function change(slot: SlotId): void {
+  closeModal();
+  openEquipSlot(slot);
+}
+
+function takeOff(slot: SlotId): void {
+  closeModal();
+  unequipSlot(slot);
+}
+
+/** Tells about what a slot holds; an empty one is filled. */
+export function showEquipDetails(slot: SlotId): void {
+  const name = game.equip[slot];
+  if (!name) {
+    openEquipSlot(slot);
+    return;
+  }
+  if (!EQUIPMENT[name]) {
+    unequipSlot(slot);
+    return;
+  }
+  const tier = wornTier(slot);
+  const rarity = getRarityByTier(tier);
+  const rows = gearRows(name, tier).map(
+    ([label, value, colour]) =>
+      html`<div class="preview-row">${colour ? html`<b style="color:${colour}">${label}</b>` : html`<span>${label}</span>`}<span>${value}</span></div>`,
+  );
+  const body = html`
+    <div class="preview-picture">${itemIcon(name, 96)}</div>
+    <b>${inTier(tier, tRarity(rarity.name))}</b>
+    <div class="preview-box worn-stats">${rows.length ? rows : tMisc("No stats")}</div>
+    <div class="dialog-buttons">
+      <button class="btn" ${tap(change, slot)}>${tMisc("Change")}</button>
+      <button class="btn bad" ${tap(takeOff, slot)}>${tMisc("Unequip")}</button>
+    </div>`;
+  showModal(
+    html`<div class="preview" style="--accent:${rarity.color}">${modal(inTier(tier, getItemDisplay(name)), body)}</div>`,
+  );
+}
+
+// ---- gear that speeds skills up
+
+const SKILLING_PICKER = "skilling-picker-modal";
+
+function wearForSkilling(skill: GatheringSkill | null): void {
+  closeLayer(SKILLING_PICKER);
+  if (skill) equipSkillingGear("gathering", skill);
+  else equipSkillingGear("production");
+}
+
+/** Asks what the skilling gear is to serve; a second tap on its button closes it again. */
+export function showSkillingPicker(step?: "gathering"): void {
+  const wasOpen = layerOpen(SKILLING_PICKER);
+  closeLayer(SKILLING_PICKER);
+  if (step)
+    showLayer(
+      SKILLING_PICKER,
+      tMisc("Gathering"),
+      html`<div class="skilling-choices next">${GATHERING_SKILLS.map(
+        (skill) =>
+          html`<button class="btn good" ${tap(wearForSkilling, skill)}>${skillIcon(skill, 32)}${tSkill(skill)}</button>`,
+      )}</div>`,
+    );
+  else if (!wasOpen)
+    showLayer(
+      SKILLING_PICKER,
+      tMisc("Equip Skilling Gear"),
+      html`<div class="skilling-choices">
+        <button class="btn good" ${tap(showSkillingPicker, "gathering")}>${skillIcon("mining", 32)}${tMisc("Gathering")}</button>
+        <button class="btn amber" ${tap(wearForSkilling, null)}>${skillIcon("crafting", 32)}${tMisc("Production")}</button>
+      </div>`,
+    );
+}

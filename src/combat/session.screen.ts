@@ -1,0 +1,157 @@
+import "../skilling/sessions.css";
+import "./session.css";
+import { fmt, fmtTime } from "../core/format";
+import { game, type SessionLoot } from "../core/game";
+import { getLevel } from "../core/levels";
+import { html, type Markup, NOTHING } from "../core/markup";
+import { renderTab, screen } from "../core/screen";
+import { tap } from "../core/taps";
+import { tHud, tMisc, tTimeToLvl } from "../core/text";
+import { renderGoalRow } from "../skilling/goals.screen";
+import {
+  _petBonusSection,
+  _swbOpenedSection,
+  _treasureSection,
+  _wbOpenedSection,
+} from "../skilling/loot-groups.screen";
+import { foundChips, groupTitle } from "./found.screen";
+import {
+  type FightRates,
+  fightingSkill,
+  fightMs,
+  fightRates,
+  groupLoot,
+  LOOT_GROUPS,
+  type LootGroup,
+  msToNextLevel,
+  resetSession,
+} from "./session";
+
+// ---- the figures
+
+const rate = (perHour: number): string => (perHour > 0 ? fmt(perHour) : "—");
+
+interface Figure {
+  label: string;
+  look: string;
+  text(session: SessionLoot, rates: FightRates): string;
+}
+
+/** By the key under which the page holds each value. */
+const FIGURES: Readonly<Record<string, Figure>> = {
+  kills: { label: "Vanquished", look: "", text: ({ kills }) => String(kills) },
+  killshr: { label: "Vanquished/hr", look: "", text: (_, { kills }) => rate(kills) },
+  gold: { label: "Gold", look: "text-gold", text: ({ gold }) => fmt(gold) },
+  goldhr: { label: "Gold/hr", look: "text-gold", text: (_, { gold }) => rate(gold) },
+  xp: { label: "XP", look: "text-blue", text: ({ xp }) => fmt(Math.floor(xp)) },
+  xphr: { label: "XP/hr", look: "text-blue", text: (_, { xp }) => rate(xp) },
+  food: { label: "Food Eaten", look: "missing", text: ({ foodEaten }) => fmt(foodEaten) },
+  foodhr: { label: "Food/hr", look: "missing", text: (_, { food }) => rate(food) },
+};
+
+const figures = (session: SessionLoot, rates: FightRates): Markup => html`
+  <div class="session-figures">
+    ${Object.entries(FIGURES).map(
+      ([key, { label, look, text }]) =>
+        html`<div><b class="${look}" data-fight="${key}">${text(session, rates)}</b><span>${tHud(label)}</span></div>`,
+    )}
+  </div>`;
+
+// ---- the loot
+
+/** How many labels a folded group shows. */
+const CAPS: Readonly<Record<LootGroup, number>> = {
+  event: 6,
+  pets: 6,
+  cons: 6,
+  tomes: 6,
+  gear: 8,
+  ammo: 4,
+  mats: 8,
+  food: 8,
+};
+
+/** The groups that are unfolded; never saved. */
+const _lootOpen = new Set<string>();
+
+const toggleOf = (key: string): HTMLElement | null => document.querySelector(`[data-loot-toggle="${key}"]`);
+
+/** Folds or unfolds a group. The label that was tapped stays under the finger, though the list above it shrinks. */
+export function _lootToggle(key: string): void {
+  const before = toggleOf(key)?.getBoundingClientRect().top;
+  const folds = _lootOpen.delete(key);
+  if (!folds) _lootOpen.add(key);
+  renderTab(screen.currentTab);
+  const after = toggleOf(key)?.getBoundingClientRect().top;
+  const main = document.getElementById("main");
+  if (folds && main && before !== undefined && after !== undefined) main.scrollTop += after - before;
+}
+
+/** One group, cut to its cap; a cut that would hide a single label is not made. */
+function lootOf(key: LootGroup, groups: ReturnType<typeof groupLoot>): Markup {
+  const found = groups[key];
+  if (!found.length) return NOTHING;
+  const cap = CAPS[key];
+  const folds = found.length > cap + 1;
+  const open = folds && _lootOpen.has(key);
+  const shown = folds && !open ? found.slice(0, cap) : found;
+  const toggle = html`<button class="loot-chip loot-more" data-loot-toggle="${key}" ${tap(_lootToggle, key)}>
+    ${open ? "▴" : `+${found.length - cap} ▾`}</button>`;
+  return html`
+    <div class="loot-group">${groupTitle(key, "Looted")}<div>${foundChips(key, shown)}${folds && toggle}</div></div>`;
+}
+
+// ---- the panel
+
+/** What the running combat session has brought; nothing without one. */
+export function renderSessionStats(): Markup {
+  const session = game.sessionLoot;
+  if (!session.startTime) return NOTHING;
+  const rates = fightRates(session);
+  const skill = fightingSkill();
+  const ms = msToNextLevel(skill, rates.xp);
+  const groups = groupLoot(session);
+  return html`
+    <div class="session-tracker fight-session">
+      <div class="session-title">
+        <b>${tMisc("Combat Session")}</b>
+        <div class="session-tracker-time" data-fight="time">${fmtTime(fightMs(session))}</div>
+        <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
+      </div>
+      ${figures(session, rates)}
+      ${ms !== null && html`<div class="session-fact">${tTimeToLvl(getLevel(game.skills[skill]) + 1)}<b class="text-purple">${fmtTime(ms)}</b></div>`}
+      ${renderGoalRow(skill, rates.xp)}
+      <div id="session-loot-scroll">
+        ${LOOT_GROUPS.map((key) => lootOf(key, groups))}
+        ${_petBonusSection(session)}${_treasureSection(session)}${_wbOpenedSection(session)}${_swbOpenedSection(session)}
+      </div>
+    </div>`;
+}
+
+/** Brings the figures on the page up to date; everything else waits for the next drawing. */
+export function updateCombatSessionDisplay(): void {
+  const session = game.sessionLoot;
+  const panel = document.querySelector(".fight-session");
+  if (!panel || !session.startTime) return;
+  const rates = fightRates(session);
+  for (const place of panel.querySelectorAll<HTMLElement>("[data-fight]")) {
+    const key = place.dataset.fight ?? "";
+    const text = FIGURES[key]?.text(session, rates) ?? fmtTime(fightMs(session));
+    if (place.textContent !== text) place.textContent = text;
+  }
+}
+
+const AT_END_PX = 8;
+
+/** Notes how far the loot is scrolled; what it returns puts that back after a redraw. A list read to its end stays there. */
+export function keepLootScroll(): () => void {
+  const list = (): HTMLElement | null => document.getElementById("session-loot-scroll");
+  const before = list();
+  if (!before) return () => {};
+  const { scrollTop, scrollHeight, clientHeight } = before;
+  const atEnd = scrollTop > 0 && scrollHeight - clientHeight - scrollTop <= AT_END_PX;
+  return () => {
+    const after = list();
+    if (after) after.scrollTop = atEnd ? after.scrollHeight : scrollTop;
+  };
+}

@@ -1,0 +1,41 @@
+import "./report.css";
+import { icon } from "../art/icon";
+import { foundChips, groupTitle } from "../combat/found.screen";
+import { groupLoot, LOOT_GROUPS } from "../combat/session";
+import { closeLayer, showLayer } from "../core/dialogs";
+import type { DeathReport } from "../core/events";
+import { fmt, fmtTime } from "../core/format";
+import { html, type Markup } from "../core/markup";
+import { tap } from "../core/taps";
+import { tDiedAfter, tHud, tOff, tSkill, tXpLabel } from "../core/text";
+
+const HOST = "offline-modal-host";
+
+const gain = (label: string, amount: number, look: string): Markup | false =>
+  amount > 0 && html`<div><span>${label}</span><b class="${look}">+${fmt(amount)}</b></div>`;
+
+const loot = (report: DeathReport): Markup[] => {
+  const groups = groupLoot(report);
+  return LOOT_GROUPS.filter((key) => groups[key].length > 0).map(
+    (key) => html`<div class="loot-group">${groupTitle(key, "Looted")}<div>${foundChips(key, groups[key])}</div></div>`,
+  );
+};
+
+/** Sums up a session that the player did not survive. */
+export function showOfflineModal(report: DeathReport): void {
+  showLayer(
+    HOST,
+    html`${icon("kills", 20)} ${tOff("You Died!")}`,
+    html`
+      <p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>
+      <div class="report-gains">
+        ${gain(tHud("Vanquished"), report.kills, "text-green")}
+        ${gain(tHud("Gold"), report.gold, "text-gold")}
+        ${Object.entries(report.xp).map(([skill, xp]) => gain(tXpLabel(tSkill(skill)), xp, "text-blue"))}
+      </div>
+      ${loot(report)}
+      <button class="btn report-end" ${tap(_closeOfflineModal)}>${tOff("Continue")}</button>`,
+  );
+}
+
+export const _closeOfflineModal = (): void => closeLayer(HOST);
