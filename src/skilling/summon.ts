@@ -10,7 +10,7 @@ import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { drawing, render } from "../core/screen";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
-import { _nh, _notifHtml, notify } from "../core/toasts";
+import { _nh, _nhRar, _notifHtml, notify } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { getQuestDef, isQuestClaimed } from "../quests/lookup";
 import { wbGuardAttempt } from "../world/end-attempt";
@@ -130,7 +130,8 @@ export type SacrificeState = (Refusal | Offer) & {
   whyHtml: Markup;
 };
 
-const highlightTier = (text: string): string => _nh(text, getRarityByTier(WRAITH_SACRIFICE_TIER).color);
+export const sacrificeTierName = (): string => tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
+const highlightTier = (text: string): string => _nhRar(text, WRAITH_SACRIFICE_TIER);
 
 export function _wraithSacrificeState(): SacrificeState {
   const state = (result: Refusal | Offer, why: string): SacrificeState => ({
@@ -142,7 +143,7 @@ export function _wraithSacrificeState(): SacrificeState {
 
   const spent = getItemDisplay(SACRIFICED_RUNE);
   const lifted = getItemDisplay(LIFTED_RUNE);
-  const tierName = tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
+  const tierName = sacrificeTierName();
   const prize = highlightTier(`${tierName} ${lifted}`);
   const tier = highlightTier(tierName);
 
@@ -186,13 +187,12 @@ export function sacrificeDragonfireRune(): void {
   }
   game.bestRarities[LIFTED_RUNE] = Math.max(game.bestRarities[LIFTED_RUNE] ?? 0, WRAITH_SACRIFICE_TIER);
 
-  const tierName = tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
   notify(
     tN(
       "The {0} is spent. Your {1} is now {2}.",
       highlighted(SACRIFICED_RUNE),
       highlighted(LIFTED_RUNE),
-      highlightTier(tierName),
+      highlightTier(sacrificeTierName()),
     ),
     "legendary",
   );
