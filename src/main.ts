@@ -18,7 +18,7 @@ import { clearInventoryFilter } from "./items/filter";
 import { itemsScreen } from "./items/items.screen";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
-import { updateStatusBanner } from "./shell/banner";
+import { showProgress, updateStatusBanner } from "./shell/banner";
 import { openFirstDialogs } from "./shell/first-run";
 import { updateHeader } from "./shell/header";
 import { setLoadingStep } from "./shell/loading-screen";
@@ -41,6 +41,7 @@ Object.assign(drawing, {
   tab: drawTab,
   shimmer: syncShimmerAnimations,
   scrollToTop: scrollMainToTop,
+  progress: showProgress,
 });
 
 Object.assign(tabScreens, {

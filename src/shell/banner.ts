@@ -5,8 +5,8 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
-import type { SkillId, TabId } from "../core/types";
-import { stopAction } from "../skilling/action";
+import type { TabId } from "../core/types";
+import { skillIcon, stopAction } from "../skilling/action";
 import { run } from "../skilling/run";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
@@ -24,18 +24,6 @@ interface Banner {
   open: Markup;
   tip: string;
 }
-
-/** Icons of the skills whose own id names no icon. */
-const ACTION_ICONS: Partial<Record<SkillId, string>> = {
-  woodcutting: "axe",
-  mining: "pick",
-  fishing: "fish",
-  cooking: "fire",
-  smithing: "anvil",
-  crafting: "craft",
-  alchemy: "potion",
-  divinity: "prayer",
-};
 
 function openTab(tab: TabId): void {
   switchTab(tab);
@@ -108,7 +96,7 @@ function actionBanner(): Banner | null {
   if (!action) return null;
   const detail = action.displayName ? tMisc(action.displayName) : _skillDisplayName(action.skill);
   return {
-    picture: icon(ACTION_ICONS[action.skill] ?? action.skill, 20),
+    picture: icon(skillIcon(action.skill), 20),
     name: getItemDisplay(action.name),
     detail,
     percent: run.actionProgress,
@@ -127,6 +115,12 @@ export function updateStatusBanner(): void {
   if (!place) return;
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
   place.innerHTML = banner ? draw(banner).text : NOTHING.text;
+}
+
+/** Moves the bar alone, which happens ten times a second. */
+export function showProgress(percent: number): void {
+  const bar = document.getElementById("status-prog");
+  if (bar) bar.style.width = `${percent}%`;
 }
 
 const draw = (b: Banner): Markup => html`
