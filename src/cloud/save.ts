@@ -4,7 +4,7 @@ import { events } from "../core/events";
 import { _freshDefaults, game, hasGame, replaceGame } from "../core/game";
 import { resetAnnouncedLevels } from "../core/levels";
 import { clampGameNumbers, sanitizeSaveNumbers } from "../core/repair";
-import { QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "../core/save";
+import { LAST_UID_KEY, QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "../core/save";
 import { refreshTab, screen } from "../core/screen";
 import { tN } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
@@ -14,7 +14,6 @@ import { platform } from "../platform/platform";
 import { type CloudGame, forCloud, fromCloud, totalXp } from "./record";
 import { _signInGateActive, session } from "./session";
 
-const LAST_UID_KEY = "quillfen_last_uid";
 const LAST_SYNC_KEY = "quillfen_last_cloud_sync";
 /** What another account leaves behind on this device beside its record. */
 const LEFTOVER_KEYS = [QUEST_BACKUP_KEY, "quillfen_pending_offline"];

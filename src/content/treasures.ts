@@ -1,5 +1,4 @@
-/** What gatherers find beside their work, in the order of the bag. */
-export const TREASURES: readonly string[] = [
+const treasures = [
   "Bird Nest",
   "Empty Bird Nest",
   "Gem Bag",
@@ -13,7 +12,11 @@ export const TREASURES: readonly string[] = [
   "Pearl",
   "Rubber Ducky",
   "Old Boot",
-];
+] as const;
+export type TreasureName = (typeof treasures)[number];
+
+/** What gatherers find beside their work, in the order of the bag. */
+export const TREASURES: readonly string[] = treasures;
 
 export const TREASURE_ITEMS: ReadonlySet<string> = new Set(TREASURES);
 export const TREASURE_COLOR = "#fb923c";

@@ -1,7 +1,7 @@
 import type { SessionLoot, TimedEffect } from "./game";
 import type { Rarity } from "./rarity";
 import { signal } from "./signal";
-import type { CombatStyle, GatheringSkill, SkillId, TabId, Tier } from "./types";
+import type { CombatStyle, Counts, GatheringSkill, SkillId, TabId, Tier, TierCounts } from "./types";
 
 /** Units of one item, of one tier or without any. */
 export interface Gain {
@@ -17,6 +17,18 @@ export interface Gains {
   /** Skill actions only. */
   skill?: SkillId;
   skillIcon?: string;
+}
+
+/** What some containers of one name held in all. */
+export interface Opened {
+  name: string;
+  /** How many were opened. */
+  count: number;
+  gold: number;
+  /** Everything but the gold, in the order in which it was found. */
+  loot: Counts;
+  /** The tiers of what has some; it counts as loot too. */
+  tiers: Record<string, TierCounts>;
 }
 
 /** A combat session that ended with the player's death. */
@@ -52,6 +64,8 @@ export const events = {
   holdingsChanged: signal<[names: readonly string[]]>(),
   /** Gear or a tool was rolled; the best of the tiers may deserve a jingle. */
   gearRolled: signal<[name: string, rarities: readonly Rarity[]]>(),
+  /** The player has opened containers and wants to see what was in them. */
+  containersOpened: signal<[opened: Opened]>(),
 
   // effects and bonuses
   /** Something that speeds production up has come, gone or changed: a running action must be fitted to it. */

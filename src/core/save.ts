@@ -11,6 +11,8 @@ export const SAVE_KEY = "quillfen_v2";
 export const HASH_KEY = "quillfen_h";
 /** The quests alone, from which they are recovered when the record has lost them. */
 export const QUEST_BACKUP_KEY = "quillfen_quest_backup";
+/** The account that was signed in last on this device. */
+export const LAST_UID_KEY = "quillfen_last_uid";
 /** The text of a save that couldn't be read, kept so that its progress can still be rescued. */
 export const BAD_SAVE_KEY = "quillfen_v2_bad";
 

@@ -1,12 +1,13 @@
+import { ASHLYN_CHEST_SIZES, CHEST_BANDS, type ChestBand } from "../content/containers";
 import { TREASURE_COLOR } from "../content/treasures";
 import { SKILL_BOSSES, type SkillBoss, WORLD_BOSS } from "./weekly-bosses";
 
 /* The chests of the weekly bosses, by name. What is in them belongs to the containers. */
 
 /** From the smallest to the largest, as all lists here. */
-export const ASHLYN_CHESTS: readonly string[] = ["Ashlyn's Minor Chest", "Ashlyn's Lesser Chest", "Ashlyn's Chest"];
+export const ASHLYN_CHESTS: readonly string[] = ASHLYN_CHEST_SIZES.map(({ name }) => name);
 
-const SKILL_BOSS_CHESTS: Readonly<Record<SkillBoss["id"], readonly string[]>> = {
+export const SKILL_BOSS_CHESTS: Readonly<Record<SkillBoss["id"], readonly string[]>> = {
   skill_boss_treant: ["Treant's Minor Chest", "Treant's Chest", "Treant's Grand Chest"],
   skill_boss_kraken: ["Kraken's Minor Chest", "Kraken's Chest", "Kraken's Grand Chest"],
   skill_boss_golem: ["Golem's Minor Chest", "Golem's Chest", "Golem's Grand Chest"],
@@ -22,6 +23,12 @@ export const _wbChestOrder = (name: string): number =>
 
 export const skillBossForChest = (name: string): SkillBoss | null =>
   SKILL_BOSSES.find(({ id }) => SKILL_BOSS_CHESTS[id].includes(name)) ?? null;
+
+/** Its size, which decides what is in it. */
+export function skillBossChestBand(name: string): ChestBand | null {
+  const boss = skillBossForChest(name);
+  return (boss && CHEST_BANDS[SKILL_BOSS_CHESTS[boss.id].indexOf(name)]) ?? null;
+}
 
 export const isSkillBossChest = (name: string): boolean => skillBossForChest(name) !== null;
 

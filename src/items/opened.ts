@@ -1,0 +1,102 @@
+import { fight } from "../combat/fight";
+import type { Opened } from "../core/events";
+import {
+  game,
+  type OpenedContainers,
+  type OpenedSkillBossChests,
+  type OpenedTreasures,
+  type OpenedWorldBossChests,
+} from "../core/game";
+import { isMap } from "../core/repair";
+import type { Counts, TierCounts } from "../core/types";
+import { isAshlynChest, isSkillBossChest } from "../world/chests";
+
+/* What was opened is counted by the running session and, for the chests of weekly bosses, by the boss's week. */
+
+/** What a week's chests of a boss have brought. */
+interface WeekLoot extends OpenedSkillBossChests {
+  caches: number;
+}
+
+/** A list was once a map whose keys were numbers. */
+function asMap(value: unknown): Record<string, unknown> {
+  if (Array.isArray(value)) return Object.fromEntries(Object.entries(value).filter(([, entry]) => entry != null));
+  return isMap(value) ? value : {};
+}
+
+/** Mends a stored record of loot: these fields become numbers, and those become maps. */
+export function _lootBundle<T extends object>(
+  record: unknown,
+  numbers: readonly (keyof T & string)[],
+  maps: readonly (keyof T & string)[],
+): T {
+  const bundle: Record<string, unknown> = isMap(record) ? record : {};
+  for (const key of numbers) if (!Number.isFinite(bundle[key])) bundle[key] = 0;
+  for (const key of maps) bundle[key] = asMap(bundle[key]);
+  return bundle as T;
+}
+
+const add = (counts: Counts, key: string, qty: number): void => {
+  counts[key] = (counts[key] ?? 0) + qty;
+};
+
+function addLoot(
+  total: Pick<OpenedTreasures, "gold" | "items"> & { tiers?: Record<string, TierCounts> },
+  { gold, loot, tiers }: Opened,
+): void {
+  total.gold += gold;
+  for (const [item, qty] of Object.entries(loot)) {
+    const rolled = tiers[item];
+    if (!rolled || !total.tiers) {
+      add(total.items, item, qty);
+      continue;
+    }
+    total.tiers[item] ??= {};
+    for (const [tier, pieces] of Object.entries(rolled)) add(total.tiers[item], tier, pieces);
+  }
+}
+
+function countForWeek(opened: Opened, skillBoss: boolean): void {
+  const week = skillBoss ? game.skillBoss : game.worldBoss;
+  if (!week) return;
+  const maps = ["items", "tiers", "got", "opened", ...(skillBoss ? ["reward"] : [])];
+  const loot = _lootBundle<WeekLoot>(week.loot, ["caches", "gold"], maps as (keyof WeekLoot)[]);
+  Object.assign(week, { loot, lootWeek: week.week });
+  loot.caches += opened.count;
+  add(loot.opened, opened.name, opened.count);
+  addLoot(loot, opened);
+}
+
+function runningSession(): OpenedContainers | null {
+  if (game.fightTarget || fight.currentFight) return game.sessionLoot;
+  const { skillSession } = game;
+  return skillSession.startTime && skillSession.skill ? skillSession : null;
+}
+
+export function countOpened(opened: Opened): void {
+  const { name, count } = opened;
+  const skillBoss = isSkillBossChest(name);
+  const worldBoss = isAshlynChest(name);
+  if (skillBoss || worldBoss) countForWeek(opened, skillBoss);
+
+  const session = runningSession();
+  if (!session) return;
+  if (worldBoss) {
+    const chests = _lootBundle<OpenedWorldBossChests>(
+      session.wbOpened,
+      ["opened", "gold"],
+      ["items", "tiers", "chests"],
+    );
+    session.wbOpened = chests;
+    chests.opened += count;
+    add(chests.chests, name, count);
+    addLoot(chests, opened);
+    return;
+  }
+  const total = skillBoss
+    ? _lootBundle<OpenedSkillBossChests>(session.swbOpened, ["gold"], ["opened", "items", "tiers"])
+    : _lootBundle<OpenedTreasures>(session.treasures, ["gold"], ["opened", "items"]);
+  Object.assign(session, { [skillBoss ? "swbOpened" : "treasures"]: total });
+  add(total.opened, name, count);
+  addLoot(total, opened);
+}
