@@ -65,6 +65,12 @@ export const WORD_ICONS: readonly Rule[] = [
   ["Chocolate Chunks", "chocolate_chunks"],
 ];
 
+/** Leather that is of no metal. */
+export const LEATHER_ICONS: readonly Rule[] = [
+  [/leather boot/i, "leather_boots"],
+  [/leather glove/i, "na_gloves"],
+];
+
 /** The families of what has neither picture nor drawing of its own. */
 export const FAMILY_ICONS: readonly Rule[] = [
   ["Drowned Cataclysm", "abyssal_annihilation"],
