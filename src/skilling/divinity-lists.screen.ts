@@ -1,0 +1,118 @@
+import { BONE_TYPES, type BoneType } from "../content/divinity";
+import type { Prayer } from "../content/prayers";
+import { game } from "../core/game";
+import { countOf } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { type Hole, html, type Markup } from "../core/markup";
+import { saveGame } from "../core/save";
+import { render } from "../core/screen";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
+import { colorizePetDesc } from "./descriptions";
+import { trainDivinity } from "./divinity";
+import { renderHeld } from "./ingredients";
+import { isPrayerDominated, listedPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
+import { run } from "./run";
+import {
+  _qStar,
+  dimLine,
+  isWanted,
+  type ListTab,
+  level,
+  listTabs,
+  onOff,
+  row,
+  seconds,
+  star,
+  xp,
+} from "./skill-rows.screen";
+
+export const divinityPage = { blessingsTab: "all" as ListTab };
+
+function setBlessingsTab(tab: string): void {
+  divinityPage.blessingsTab = tab === "favorites" ? "favorites" : "all";
+  render();
+}
+
+type HideSetting = "hideWeakerBones" | "hideWeakerBlessings";
+
+const hides = (setting: HideSetting): boolean => game[setting] !== false;
+
+function toggleHide(setting: HideSetting): void {
+  game[setting] = !hides(setting);
+  saveGame();
+  render();
+}
+
+const title = (text: string, id: string, setting: HideSetting): Markup => html`
+  <h2 class="section-title with-switch" id="${id}">
+    ${text}<span>${tMisc("Hide weaker")}</span>${onOff(hides(setting), tap(toggleHide, setting))}
+  </h2>`;
+
+function boneRow(bone: BoneType): Markup {
+  const { id, name } = bone;
+  return row({
+    item: name,
+    name: html`${getItemDisplay(name)}${_qStar(name)}`,
+    side: xp(bone.xp),
+    lines: [html`${renderHeld(name)} · ${seconds(bone.time)}`],
+    running: run.currentAction?.boneType === id,
+    call: countOf(name) > 0 && tap(trainDivinity, id),
+  });
+}
+
+function bones(): Markup {
+  const best = BONE_TYPES.findLastIndex(({ name }) => countOf(name) > 0);
+  const shown = BONE_TYPES.filter(({ name }, i) => !hides("hideWeakerBones") || i >= best || isWanted(name));
+  const hidden = BONE_TYPES.length - shown.length;
+  return html`
+    <section>
+      ${title(tMisc("Offer Bones"), "bones-section", "hideWeakerBones")}
+      ${shown.map(boneRow)}
+      ${hiddenLine(hidden, tMisc("{0} weaker bone hidden"), tMisc("{0} weaker bones hidden"))}
+    </section>`;
+}
+
+const hiddenLine = (count: number, one: string, many: string): Hole =>
+  count > 0 && dimLine(_fill(count === 1 ? one : many, count));
+
+function blessingRow(prayer: Prayer): Markup {
+  const { id, effect, desc } = prayer;
+  const locked = getLevel(game.skills.divinity) < prayer.level;
+  const active = game.activePrayer === id;
+  const raises =
+    effect.thieving_success && html` <small class="text-purple">${tMisc("(raises max success to 100%)")}</small>`;
+  return row({
+    name: html`${tPray(prayer.name)}${active && ` ${tMisc("(active)")}`}`,
+    side: html`${level(prayer.level)}${star(game.favoritePrayers.includes(id), toggleFavoritePrayer, id)}`,
+    lines: [html`${colorizePetDesc(desc)}${raises}`],
+    locked,
+    call: !locked && !active && tap(togglePrayer, id),
+    ...(active && { look: "blessed" }),
+  });
+}
+
+function blessings(): Markup {
+  const tab = divinityPage.blessingsTab;
+  const all = listedPrayers();
+  const shown = all.filter((prayer) =>
+    tab === "favorites"
+      ? game.favoritePrayers.includes(prayer.id)
+      : !hides("hideWeakerBlessings") || !isPrayerDominated(prayer),
+  );
+  const hidden = tab === "all" ? all.length - shown.length : 0;
+  return html`
+    <section>
+      ${title(tMisc("Blessings"), "blessings-section", "hideWeakerBlessings")}
+      ${listTabs(tab, setBlessingsTab)}
+      ${shown.map(blessingRow)}
+      ${!shown.length && dimLine(tMisc("No favorites yet, tap the star on any blessing to save it here."))}
+      ${hiddenLine(
+        hidden,
+        tMisc("{0} weaker blessing hidden (upgraded)"),
+        tMisc("{0} weaker blessings hidden (upgraded)"),
+      )}
+    </section>`;
+}
+
+export const divinityList = (): Markup => html`${bones()}${blessings()}`;

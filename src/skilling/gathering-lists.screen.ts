@@ -1,0 +1,54 @@
+import { COOKABLE } from "../content/cooking";
+import { GATHERING } from "../content/gathering";
+import { game } from "../core/game";
+import { countOf } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { html, type Markup } from "../core/markup";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tMisc } from "../core/text";
+import type { GatheringSkill } from "../core/types";
+import { rawOf, startCooking } from "./cooking";
+import { startGathering } from "./gathering";
+import { getAdjProductionTime, getGatheringSpeed } from "./multipliers";
+import { run } from "./run";
+import { _qStar, level, row, seconds, xp } from "./skill-rows.screen";
+
+export function gatheringList(skill: GatheringSkill): Markup {
+  const reached = getLevel(game.skills[skill]);
+  const speed = getGatheringSpeed(skill);
+  return html`${GATHERING[skill].map((node) => {
+    const locked = reached < node.level;
+    return row({
+      item: node.item,
+      name: html`${getItemDisplay(node.name)}${_qStar(node.item)}`,
+      side: level(node.level),
+      lines: [`${xp(node.xp)} · ${getItemDisplay(node.item)} · ${seconds(Math.floor(node.time / speed))}`],
+      locked,
+      running: run.currentAction?.name === node.name,
+      call: !locked && tap(startGathering, skill, node.name),
+    });
+  })}`;
+}
+
+export function cookingList(): Markup {
+  const reached = getLevel(game.skills.cooking);
+  return html`${COOKABLE.map((dish) => {
+    const raw = rawOf(dish);
+    const held = countOf(raw);
+    const locked = reached < dish.level;
+    const cooked = `Cooked ${dish.name}`;
+    return row({
+      item: cooked,
+      name: html`${_fill(tMisc("Cook {0}"), getItemDisplay(dish.name))}${_qStar(cooked)}`,
+      side: html`<span data-cook-badge class="text-green">${held > 0 && `x${held} | `}</span>${level(dish.level)}`,
+      lines: [
+        html`<span data-cook-mats class="${!held && "missing"}">${getItemDisplay(raw)} (${held})</span>`,
+        `${xp(dish.xp)} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
+      ],
+      locked,
+      running: run.currentAction?.id === dish.id,
+      marks: html`data-cook-id="${dish.id}" data-cook-raw="${raw}" data-cook-locked="${locked ? 1 : 0}" data-held="${held}"`,
+      call: !locked && held > 0 && tap(startCooking, dish.id),
+    });
+  })}`;
+}

@@ -1,0 +1,147 @@
+import "./skill-head.css";
+import { icon } from "../art/icon";
+import { itemIcon } from "../art/item-icon";
+import { openToolSlot } from "../combat/tools";
+import { showToolPickModal } from "../combat/tools.screen";
+import { SS_TYPE_COLOR } from "../content/skill-colors";
+import { TOOLS } from "../content/tools";
+import { fmt } from "../core/format";
+import { game } from "../core/game";
+import { totalOf } from "../core/holdings";
+import { getLevel, getLvlProg, getXPFor } from "../core/levels";
+import { type Hole, html, type Markup } from "../core/markup";
+import { getRarityByTier } from "../core/rarity";
+import { closeSkill } from "../core/screen";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
+import { GATHERING_SKILLS, type GatheringSkill, type SkillId } from "../core/types";
+import { renderSkillingPotionTracker } from "../items/effects.screen";
+import { colorizePetDesc, stripDescTags } from "./descriptions";
+import { toolSpeed } from "./multipliers";
+import { wornPet } from "./pet-bonuses";
+import { openPetSlot } from "./pets.screen";
+import { findPrayer } from "./prayers";
+import { openPrayerPicker } from "./prayers.screen";
+import { _ssTitle } from "./subject";
+
+export const xpBar = (skill: SkillId): Markup =>
+  html`<div class="xp-track"><div style="width:${getLvlProg(game.skills[skill])}%"></div></div>`;
+
+/** "XP of now / XP of the next level". */
+const xpText = (skill: SkillId): string => {
+  const xp = game.skills[skill];
+  return `${fmt(Math.floor(xp))} / ${fmt(getXPFor(getLevel(xp) + 1))}`;
+};
+
+/** The head of a combat skill's page. */
+export const _skillHeaderCard = (skill: SkillId): Markup => html`
+  <div class="card skill-header">
+    <div class="skill-header-row">
+      <div>
+        <b>${tSkill(skill)}</b>
+        <div class="text-dim">${tMisc("Level")} ${getLevel(game.skills[skill])} | ${xpText(skill)} XP</div>
+      </div>
+      <button class="btn btn-sm" ${tap(closeSkill)}>${tMisc("Back")}</button>
+    </div>
+    ${xpBar(skill)}
+  </div>`;
+
+/** The head of any other skill's page; `time` is how long its session has lasted. */
+export function _skpHead(skill: SkillId, time?: string): Markup {
+  const { run, title } = _ssTitle(skill);
+  return html`
+    <div class="skp-head">
+      <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
+      <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
+      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && title}</div>
+      ${time && html`<div class="session-tracker-time">${time}</div>`}
+    </div>
+    <div class="skp-xp">${xpBar(skill)}<span>${xpText(skill)}</span></div>`;
+}
+
+// ---- what speeds the skill up
+
+interface Tile {
+  picture: Markup;
+  name: string;
+  about: Hole;
+  /** Nothing for a tile that waits to be filled. */
+  colour?: string;
+  open: Markup;
+}
+
+export const tile = ({ picture, name, about, colour, open }: Tile): Markup => html`
+  <button class="loadout-tile ${colour ? "on" : ""}" style="${colour ? `--tile:${colour}` : ""}" ${open}>
+    ${picture}<b>${name}</b><span>${about}</span>
+  </button>`;
+
+const ICON_SIZE = 20;
+const emptyPicture = html`<i class="loadout-dot">·</i>`;
+
+export function blessingTile(): Markup {
+  const prayer = game.activePrayer ? findPrayer(game.activePrayer) : undefined;
+  return tile({
+    picture: icon("prayer", ICON_SIZE),
+    open: tap(openPrayerPicker),
+    ...(prayer
+      ? { name: tPray(prayer.name), about: colorizePetDesc(firstLine(prayer.desc)), colour: "var(--purple)" }
+      : { name: tMisc("Blessings"), about: tMisc("Activate") }),
+  });
+}
+
+const firstLine = (desc: string): string => stripDescTags(desc.split("<br>")[0]);
+
+export function petTile(): Markup {
+  const pet = wornPet();
+  return tile({
+    open: tap(openPetSlot),
+    ...(pet
+      ? {
+          picture: icon(pet.icon, ICON_SIZE),
+          name: tPetName(pet.name),
+          about: colorizePetDesc(firstLine(pet.desc)),
+          colour: "#f472b6",
+        }
+      : { picture: emptyPicture, name: tMisc("Pets"), about: tMisc("Equip") }),
+  });
+}
+
+const TOOL_COLOUR = "#f59e0b";
+
+function toolTile(skill: GatheringSkill): Markup {
+  const tool = TOOLS[skill].find(({ name }) => name === game.tools[skill]);
+  if (!tool) {
+    const level = getLevel(game.skills[skill]);
+    const owned = TOOLS[skill].some((row) => row.level <= level && totalOf(row.name) > 0);
+    return tile({
+      picture: emptyPicture,
+      name: tMisc("Tools"),
+      about: owned ? tMisc("Equip") : tMisc("Shop"),
+      open: tap(openToolSlot, skill),
+    });
+  }
+  const tier = game.toolRarities[skill] ?? 1;
+  const speed = Math.round(toolSpeed(tool.speed, tier) * 100) / 100;
+  return tile({
+    picture: itemIcon(tool.name, ICON_SIZE),
+    name: getItemDisplay(tool.name),
+    about: _fill(tMisc("{0}x speed"), speed),
+    colour: tier > 1 ? getRarityByTier(tier).color : TOOL_COLOUR,
+    open: tap(showToolPickModal, skill),
+  });
+}
+
+const isGathering = (skill: SkillId): skill is GatheringSkill =>
+  (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
+
+export const _skillLoadoutTiles = (skill: SkillId): Markup =>
+  html`<div class="loadout-tiles">${blessingTile()}${petTile()}${isGathering(skill) && toolTile(skill)}</div>`;
+
+/** Effects under way and the loadout. The effects are drawn again every second. */
+export const _skillMods = (skill: SkillId): Markup => html`
+  <div class="skp-mods">
+    <div id="skilling-potion-tracker">${renderSkillingPotionTracker(skill)}</div>
+    ${_skillLoadoutTiles(skill)}
+  </div>`;
+
+export const skillColour = (skill: SkillId | null): string => (skill && SS_TYPE_COLOR[skill]) ?? "var(--blue)";

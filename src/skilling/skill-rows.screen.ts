@@ -1,0 +1,114 @@
+import "./skill-rows.css";
+import { icon } from "../art/icon";
+import { itemIcon } from "../art/item-icon";
+import { type Hole, html, type Markup } from "../core/markup";
+import { type TapArg, tap } from "../core/taps";
+import { tMisc } from "../core/text";
+import { getActiveQuestItems } from "../quests/wanted";
+
+/* What the lists of all skill pages are made of. */
+
+const ICON_SIZE = 32;
+
+export interface Row {
+  name: Hole;
+  /** The item whose icon stands at the left; targets have none. */
+  item?: string;
+  /** At the right of the name. */
+  side: Hole;
+  lines: readonly Hole[];
+  /** The tap; a row without one does nothing. */
+  call?: Markup | false;
+  locked?: boolean;
+  running?: boolean;
+  /** More classes, and more attributes. */
+  look?: string;
+  marks?: Markup;
+}
+
+export const row = (r: Row): Markup => html`
+  <div class="recipe-item ${r.locked && "locked"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
+    ${r.item && itemIcon(r.item, ICON_SIZE)}
+    <div class="recipe-text">
+      <div class="recipe-head"><b>${r.name}</b><span class="recipe-side">${r.side}</span></div>
+      ${r.lines.map((line) => line && html`<div class="recipe-line">${line}</div>`)}
+    </div>
+  </div>`;
+
+export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
+/** XP of one action as the tables have it; what bonuses make of it shows in the session. */
+export const xp = (amount: number): string => `+${amount} XP`;
+export const seconds = (ms: number): string => `${(ms / 1000).toFixed(2)}s`;
+
+let wanted: ReturnType<typeof getActiveQuestItems> = {};
+
+/** Reads what quests want; once for every drawing of a page, as a page has a hundred rows. */
+export function readQuestMarks(): void {
+  wanted = getActiveQuestItems();
+}
+
+export const isWanted = (name: string): boolean => name in wanted;
+
+/** The mark of an item or a target that a quest still wants. */
+export function _qStar(name: string): Markup | false {
+  const rank = wanted[name];
+  return (
+    rank !== undefined && html` <i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 14)}</i>`
+  );
+}
+
+// ---- sections
+
+export interface Section {
+  id: string;
+  /** On the button that leads here. */
+  label: string;
+  /** Over the section, where it says more than the button. */
+  title?: Hole;
+  /** A class of the button. */
+  look?: string;
+  rows: readonly Markup[];
+}
+
+function jumpTo(id: string): void {
+  document.getElementById(id)?.scrollIntoView({ behavior: "smooth" });
+}
+
+const LONG_LABEL = 14;
+
+export function jumpButtons(sections: readonly Pick<Section, "id" | "label" | "look">[]): Markup {
+  const columns = sections.length < 4 || sections.some(({ label }) => label.length > LONG_LABEL) ? 3 : 4;
+  return html`
+    <div class="jump-buttons" style="--columns:${columns}">
+      ${sections.map(({ id, label, look }) => html`<button class="${look}" ${tap(jumpTo, id)}>${label}</button>`)}
+    </div>`;
+}
+
+export const drawSection = ({ id, label, title, rows }: Section): Markup => html`
+  <section><h2 class="section-title" id="${id}">${title ?? label}</h2>${rows}</section>`;
+
+/** Lists with buttons that lead to each of them; `note` stands between the two. */
+export const drawSections = (sections: readonly Section[], note?: Markup): Markup =>
+  html`${jumpButtons(sections)}${note}${sections.map(drawSection)}`;
+
+/** The end of an id: "Attack Potions" is "attack-potions". */
+export const slug = (name: string): string => name.toLowerCase().replaceAll(" ", "-");
+
+// ---- controls of long lists
+
+export const onOff = (on: boolean, call: Markup): Markup =>
+  html`<button class="switch ${on && "on"}" ${call}>${on ? tMisc("ON") : tMisc("OFF")}</button>`;
+
+export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
+
+export type ListTab = "all" | "favorites";
+
+/** "Favorites" and "All"; `choose` gets the tab that is tapped. */
+export const listTabs = (shown: ListTab, choose: (tab: string) => void): Markup => html`
+  <div class="list-tabs">
+    <button class="favorites ${shown === "favorites" && "on"}" ${tap(choose, "favorites")}>★ ${tMisc("Favorites")}</button>
+    <button class="${shown === "all" && "on"}" ${tap(choose, "all")}>${tMisc("All")}</button>
+  </div>`;
+
+export const star = <A extends TapArg[]>(on: boolean, toggle: (...args: A) => void, ...args: A): Markup =>
+  html`<button class="star ${on && "on"}" aria-label="${tMisc("Favorites")}" ${tap(toggle, ...args)}>${on ? "★" : "☆"}</button>`;

@@ -1,0 +1,110 @@
+import "./skills.css";
+import { icon } from "../art/icon";
+import { session } from "../cloud/session";
+import { fmt } from "../core/format";
+import { game } from "../core/game";
+import { getCombatLvl, getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
+import { html, type Markup, NOTHING } from "../core/markup";
+import { render, screen, scrollToTop, type TabScreen } from "../core/screen";
+import { tap } from "../core/taps";
+import { rich, tGoTo, tMisc, tNav, tSkill, tTag, tUI, tXpTo } from "../core/text";
+import { keepAfter } from "../core/timers";
+import { SKILL_IDS, type SkillId } from "../core/types";
+import { renderSkillingPotionTracker } from "../items/effects.screen";
+import { skillIcon } from "./action";
+import { divinityPage } from "./divinity-lists.screen";
+import { xpBar } from "./skill-head.screen";
+import { renderSkillDetail } from "./skill-page.screen";
+import { thievingPage } from "./thieving";
+
+export function openSkill(skill: SkillId): void {
+  screen.currentSkill = skill;
+  if (skill === "divinity") divinityPage.blessingsTab = game.favoritePrayers.length ? "favorites" : "all";
+  if (skill === "thieving") thievingPage.stallsTab = game.favoriteStalls.length ? "favorites" : "all";
+  render();
+  scrollToTop();
+}
+
+/** Brings into view what has begun on a skill's page: it shows at the top. */
+export function _ssTop(): void {
+  if (screen.currentTab === "skills" && game.skillEffects !== false) scrollToTop();
+}
+
+// ---- the overview
+
+const TAGS = {
+  Gathering: "#6ee7b7",
+  Production: "#f97316",
+  Combat: "#f87171",
+  Divinity: "#c084fc",
+  Thieving: "#6b7280",
+} as const;
+type Tag = keyof typeof TAGS;
+
+const COMBAT_TILES: readonly SkillId[] = ["attack", "strength", "defense", "ranged", "magic"];
+const SKILLING_TILES: readonly (readonly [SkillId, Tag])[] = [
+  ["woodcutting", "Gathering"],
+  ["mining", "Gathering"],
+  ["fishing", "Gathering"],
+  ["cooking", "Production"],
+  ["smithing", "Production"],
+  ["crafting", "Production"],
+  ["alchemy", "Production"],
+  ["arcane_arts", "Production"],
+  ["divinity", "Divinity"],
+  ["thieving", "Thieving"],
+];
+
+function toNextLevel(skill: SkillId): string {
+  const xp = game.skills[skill];
+  const next = getLevel(xp) + 1;
+  return next > MAX_LEVEL ? tUI("Max Level") : tXpTo(fmt(getXPFor(next) - xp), next);
+}
+
+const tile = (skill: SkillId, tag: Tag): Markup => html`
+  <button class="skill-tile" data-skill="${skill}" ${tap(openSkill, skill)}>
+    ${icon(skillIcon(skill), 44)}
+    <b>${tSkill(skill)}</b>
+    <span class="skill-tag" style="color:${TAGS[tag]}">${tTag(tag)}</span>
+    <span class="skill-level">${getLevel(game.skills[skill])}</span>
+    ${xpBar(skill)}
+    <small>${toNextLevel(skill)}</small>
+  </button>`;
+
+const levels = (): Markup => html`
+  <div class="card level-card">
+    <div class="combat-level">${tMisc("Combat Level")} ${getCombatLvl(game.skills)}</div>
+    <div>${tMisc("Total Level")}: ${SKILL_IDS.reduce((sum, skill) => sum + getLevel(game.skills[skill]), 0)}</div>
+  </div>`;
+
+function goToAccount(): void {
+  screen.currentTab = "shop";
+  render();
+  keepAfter(100, () => document.getElementById("shop-account-section")?.scrollIntoView({ behavior: "smooth" }));
+}
+
+function signInCard(): Markup {
+  const google = html`<b style="color:#4285f4">Google</b>`;
+  return html`
+    <div class="card sign-in-card">
+      <b>${rich(tMisc("Sign in with {0} to Save Your Progress"), google)}</b>
+      <div>${rich(tMisc("Sign in with {0} to save your progress to the cloud and sync across devices."), google)}</div>
+      <button class="btn" ${tap(goToAccount)}>${tGoTo(tNav("Account"))}</button>
+    </div>`;
+}
+
+const overview = (): Markup => html`
+  <div id="skills-overview">
+    <div id="skilling-potion-tracker">${renderSkillingPotionTracker()}</div>
+    ${levels()}
+    <h2 class="section-title">${tMisc("Combat Skills")} <small>${tMisc("- (tap for style info)")}</small></h2>
+    <div class="skill-tiles">${COMBAT_TILES.map((skill) => tile(skill, "Combat"))}</div>
+    <h2 class="section-title">${tMisc("Skilling")} <small>${tMisc("- (tap to train)")}</small></h2>
+    <div class="skill-tiles">${SKILLING_TILES.map(([skill, tag]) => tile(skill, tag))}</div>
+    ${session.isSignedIn ? NOTHING : signInCard()}
+  </div>`;
+
+export const skillsScreen: TabScreen = {
+  draw: () => (screen.currentSkill ? renderSkillDetail(screen.currentSkill) : overview()),
+  patch: true,
+};
