@@ -19,8 +19,8 @@ export interface TabScreen {
   patch?: true;
   /** Called before the new markup takes its place; what it returns runs afterwards and puts back what must survive. */
   keep?(main: HTMLElement): () => void;
-  /** Places the markup itself when neither way is enough. */
-  place?(main: HTMLElement, draw: () => Markup): void;
+  /** Places the markup itself when neither way is enough. `patch` works markup into the page. */
+  place?(main: HTMLElement, draw: () => Markup, patch: (main: HTMLElement, markup: string) => void): void;
 }
 
 /** How the parts of the page are drawn; `main.ts` fills it in. Without a page nothing is drawn, and rules needn't care. */

@@ -117,7 +117,7 @@ export function useCandy(name: string, qty = 1, confirmed = false): void {
 }
 
 /** The prayer that each tome teaches. */
-const TOMES: Readonly<Partial<Record<string, string>>> = {
+export const TOMES: Readonly<Partial<Record<string, string>>> = {
   "Tome of Abyssal Knowledge": "abyssal_pact",
   "Knight's Tome": "knights_vow",
   "Tome of the Ancients": "wraith_pact",

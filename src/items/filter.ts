@@ -4,3 +4,17 @@ export const inventoryFilter = {
   _invFilter: "",
   _invFilterRaw: "",
 };
+
+/** Makes texts alike that differ in capitals or accents only. */
+export const _foldSearch = (text: string): string =>
+  text
+    .toLowerCase()
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "");
+
+export function setInventoryFilter(text: string): void {
+  inventoryFilter._invFilterRaw = text;
+  inventoryFilter._invFilter = _foldSearch(text).trim();
+}
+
+export const clearInventoryFilter = (): void => setInventoryFilter("");

@@ -1,5 +1,5 @@
 import { CANDY_DEFS, CANDY_TIERS } from "../content/candy";
-import { FOOD_HEALS } from "../content/cooking";
+import { COOKABLE, FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { EVENTS, type SeasonalEvent } from "../content/events";
 import { POTIONS, type PotionStat } from "../content/potions";
@@ -9,6 +9,7 @@ import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { type CombatStyle, SLOT_IDS, type SlotId } from "../core/types";
 import { getActiveEvent } from "../quests/calendar";
+import { rawOf } from "../skilling/cooking";
 import { _wbChestOrder } from "../world/chests";
 import { SKILL_BOSSES } from "../world/weekly-bosses";
 import { compareGear } from "./gear-order";
@@ -174,12 +175,10 @@ function materialEntries(bag: Bag): Entry[] {
 
 // ---- food, tools, skilling gear and finds
 
+const rawHeals = new Map(COOKABLE.map((dish) => [rawOf(dish), dish.heal]));
+
 /** What a food heals, and a raw one once it is cooked. */
-export function healOf(name: string): number {
-  if (!name.startsWith("Raw ")) return FOOD_HEALS[name] ?? 0;
-  const rest = name.slice("Raw ".length);
-  return FOOD_HEALS[name] ?? FOOD_HEALS[`Cooked ${rest}`] ?? FOOD_HEALS[`Cooked ${rest.replace(" Meat", "")}`] ?? 0;
-}
+export const healOf = (name: string): number => FOOD_HEALS[name] ?? rawHeals.get(name) ?? 0;
 
 const isRaw = (name: string): number => Number(name.startsWith("Raw "));
 const compareFood: Compare = (a, b) => healOf(b.name) - healOf(a.name) || isRaw(a.name) - isRaw(b.name);

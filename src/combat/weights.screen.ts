@@ -1,0 +1,61 @@
+import "./weights.css";
+import { type AutoEquipWeights, game } from "../core/game";
+import { html, type Markup } from "../core/markup";
+import { saveGame } from "../core/save";
+import { changed, tap, typed } from "../core/taps";
+import { tMisc } from "../core/text";
+import {
+  _getAutoEquipWeights,
+  gearChoice,
+  resetAutoEquipWeights,
+  toggleAutoEquipAdvanced,
+  updateAutoEquipWeight,
+} from "./gear-choice";
+import { _sliderLockHtml } from "./locks.screen";
+
+const LABELS = { offense: "Offense", defense: "Defense", lifesteal: "Lifesteal" } as const;
+const KEYS = Object.keys(LABELS) as (keyof AutoEquipWeights)[];
+
+function slideWeight(key: keyof AutoEquipWeights, value: string): void {
+  if (!gearChoice.weightsUnlocked) return;
+  updateAutoEquipWeight(key, value);
+  const weight = _getAutoEquipWeights()[key];
+  const show = (mark: string, text: string): void => {
+    for (const label of document.querySelectorAll(`[data-${mark}="${key}"]`)) label.textContent = text;
+  };
+  show("weight-value", weight.toFixed(1));
+  show("weight-sum", String(weight));
+}
+
+const slider = (key: keyof AutoEquipWeights, weight: number): Markup => html`
+  <label class="weight-row">
+    <span>${tMisc(LABELS[key])}</span>
+    <input type="range" min="0" max="3" step="0.5" value="${weight}" data-weight="${key}"
+      ${!gearChoice.weightsUnlocked && html`disabled`} ${typed(slideWeight, key)} ${changed(saveGame)}>
+    <b data-weight-value="${key}">${weight.toFixed(1)}</b>
+  </label>`;
+
+/** What the choice of the best gear goes by; unfolds for changing it. */
+export function weightsPanel(title: string): Markup {
+  const weights = _getAutoEquipWeights();
+  const open = game.autoEquipAdvancedOpen;
+  return html`
+    <div class="weights">
+      <button class="weights-head" aria-expanded="${String(open)}" ${tap(toggleAutoEquipAdvanced)}>
+        <span>${title}</span>
+        <span class="weights-sum">${KEYS.map(
+          (key, i) => html`${i > 0 && " · "}${tMisc(LABELS[key])} <b data-weight-sum="${key}">${weights[key]}</b>`,
+        )}</span>
+        <span class="inv-arrow side ${open && "open"}">▶</span>
+      </button>
+      ${
+        open &&
+        html`<div class="weights-body">
+        <div class="weights-lock">${_sliderLockHtml()}</div>
+        ${KEYS.map((key) => slider(key, weights[key]))}
+        <button class="btn btn-sm" ${tap(resetAutoEquipWeights)}>${tMisc("Restore defaults")}</button>
+        <p class="weights-tip">${tMisc("Tip: Lifesteal weight 1 ≈ 10 stat points per 1% lifesteal")}</p>
+      </div>`
+      }
+    </div>`;
+}

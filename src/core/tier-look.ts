@@ -1,0 +1,17 @@
+import { html, type Markup } from "./markup";
+import { getRarityByTier } from "./rarity";
+import { getItemDisplay, tRarity } from "./text";
+import type { Tier } from "./types";
+
+/** From this tier on names shimmer instead of having one colour. */
+export const FIRST_SHIMMERING_TIER = 8;
+
+/** A text in the look of a tier. */
+export const inTier = (tier: Tier, text: string): Markup =>
+  tier >= FIRST_SHIMMERING_TIER
+    ? html`<span class="rarity-text-${tier}">${text}</span>`
+    : html`<span style="color:${getRarityByTier(tier).color}">${text}</span>`;
+
+/** "Rare Iron Sword". */
+export const tierName = (tier: Tier, name: string): string =>
+  `${tRarity(getRarityByTier(tier).name)} ${getItemDisplay(name)}`;

@@ -1,0 +1,300 @@
+import "./items.css";
+import { icon, skillIcon } from "../art/icon";
+import { itemIcon } from "../art/item-icon";
+import { showSkillingPicker } from "../combat/gear.screen";
+import { equipBestGear } from "../combat/gear-choice";
+import { netDamageReduction } from "../combat/hits";
+import { openToolSlot, unequipTool } from "../combat/tools";
+import { weightsPanel } from "../combat/weights.screen";
+import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
+import { EQUIPMENT, type Equipment } from "../content/equipment";
+import { POTIONS } from "../content/potions";
+import { TOOLS } from "../content/tools";
+import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
+import { game, type TimedEffect } from "../core/game";
+import { totalOf } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { type Hole, html, type Markup } from "../core/markup";
+import { getRarityByTier } from "../core/rarity";
+import { saveGame } from "../core/save";
+import { render, type TabScreen } from "../core/screen";
+import { tap, typed } from "../core/taps";
+import { _fill, getItemDisplay, tMisc, tMon, tSkill, tTag } from "../core/text";
+import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
+import { colorizePotionDesc } from "../skilling/descriptions";
+import { swbSetBonus } from "../skilling/multipliers";
+import { getPrayerBonuses } from "../skilling/prayers";
+import { blessingTile, petTile, tile } from "../skilling/skill-head.screen";
+import { getPlayerStats } from "../skilling/stats";
+import { weaponStyle } from "../skilling/weapon-style";
+import { vampireSetBonus } from "../world/boss-set";
+import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
+import { candyDesc } from "./candy";
+import { effectMsLeft, effectShown, potionKind } from "./effects";
+import { _fxRowLook, _fxTimeHtml, setFxSort } from "./effects.screen";
+import { inventoryFilter } from "./filter";
+import { _applyInvFilter, clearFilter, invFilterInput } from "./filter.screen";
+import { toggleInvSection } from "./folds.screen";
+import { isOpen } from "./open-sections";
+import { showStatsLegend } from "./previews.screen";
+import { speedText } from "./rows.screen";
+import { inventorySections } from "./sections";
+import { inventorySection } from "./sections.screen";
+import { _itemsSig, page } from "./signature";
+import { wornGrid } from "./worn.screen";
+
+// ---- active effects
+
+// biome-ignore format: a table
+const FX_GROUPS = [
+  { title: "Combat", color: "#f87171" },
+  { title: "Gathering", color: "#6ee7b7" },
+  { title: "Production", color: "#f97316" },
+  { title: "Other", color: "#6b7280" },
+] as const;
+type FxGroup = (typeof FX_GROUPS)[number]["title"];
+
+const CANDY_GROUPS: Readonly<Partial<Record<string, FxGroup>>> = {
+  dmg: "Combat",
+  gather: "Gathering",
+  process: "Production",
+};
+const POTION_GROUPS = { combat: "Combat", gathering: "Gathering", production: "Production" } as const;
+
+function fxGroup({ name, candy, stat }: TimedEffect): FxGroup {
+  if (candy) return CANDY_GROUPS[candy] ?? "Other";
+  if (POTIONS[name]) return POTION_GROUPS[potionKind(stat)];
+  return name === "Pet Whistle" ? "Combat" : "Other";
+}
+
+/** Candies are told apart by colours of their own here. */
+const CANDY_COLORS = { gather: "#6ee7b7", process: "#f97316", dmg: "#ef4444", xp: "#60a5fa" } as const;
+
+function fxAbout(name: string): Hole {
+  const potion = POTIONS[name];
+  if (potion) return colorizePotionDesc(potion.desc);
+  const candy = CANDY_DEFS[name];
+  if (candy) {
+    const what = tMisc(CANDY_KINDS[candy.kind].what as string);
+    const [before, after] = candyDesc(candy).split(what);
+    return html`${before}<b style="color:${CANDY_COLORS[candy.kind]}">${what}</b>${after}`;
+  }
+  if (name === "Pet Whistle") return tMisc("+15% boss & monster pet catch rate");
+  return name === "Skilling Pet Whistle" && tMisc("+15% skilling pet catch rate");
+}
+
+function fxRow(effect: TimedEffect): Markup {
+  const { pct, col } = _fxRowLook(effect);
+  const { name } = effect;
+  return html`
+    <div class="fx-row">
+      ${itemIcon(name, 18)}
+      <div class="fx-text"><b>${getItemDisplay(name)}</b><span>${fxAbout(name)}</span></div>
+      <div class="fx-time" data-item-potion-timer="${name}">${_fxTimeHtml(effect)}</div>
+      <i class="fx-bar" data-fx-bar="${name}" style="width:${pct}%;background:${col}"></i>
+    </div>`;
+}
+
+function activeEffects(): Markup {
+  const effects = game.activeEffects
+    .filter(effectShown)
+    .sort((a, b) => effectMsLeft(a) - effectMsLeft(b) || a.name.localeCompare(b.name));
+  if (!effects.length) return html`<div id="active-effects"></div>`;
+  const byTime = game.fxSort === "time";
+  const open = isOpen("ActivePotions", true);
+  const pill = (sort: "type" | "time", label: string): Markup =>
+    html`<button class="pill ${byTime === (sort === "time") && "on"}" ${tap(setFxSort, sort)}>${label}</button>`;
+  const groups = FX_GROUPS.map(({ title, color }) => {
+    const rows = effects.filter((effect) => fxGroup(effect) === title);
+    return rows.length > 0 && html`<h4 class="fx-group" style="color:${color}">${tTag(title)}</h4>${rows.map(fxRow)}`;
+  });
+  return html`
+    <div id="active-effects"><div class="card effects">
+      <div class="effects-head">
+        <button class="inv-head" aria-expanded="${String(open)}" ${tap(toggleInvSection, "ActivePotions")}>
+          <span>${_fill(tMisc("Active Effects ({0})"), effects.length)}</span>
+          <span class="inv-arrow side ${open && "open"}">▶</span>
+        </button>
+        ${effects.length > 1 && [pill("type", tMisc("Type")), pill("time", tMisc("Time"))]}
+      </div>
+      <div class="inv-box ${open && "open"}" id="inv-ActivePotions">${byTime ? effects.map(fxRow) : groups}</div>
+    </div></div>`;
+}
+
+// ---- what the player is worth in a fight
+
+const statBox = (label: string, color: string, value: Hole): Markup =>
+  html`<div class="stat-box"><span style="color:${color}">${label}</span><b>${value}</b></div>`;
+
+const percentStat = (share: number): Markup =>
+  html`<span class="${share < 0 && "missing"}">${fmtStatHtml(share * 100)}%</span>`;
+
+function myStats(): Markup {
+  const stats = getPlayerStats();
+  const points = (label: string, color: string, value: number): Markup => statBox(label, color, fmtStatInt(value));
+  return html`
+    <div class="card my-stats">
+      <div class="stats-head">
+        <h2>${tMisc("My Stats")}</h2>
+        <button class="stats-legend" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
+      </div>
+      <div class="stat-boxes">
+        ${points("ATK", STAT_COLOR.atk, stats.atk)}
+        ${points("STR", STAT_COLOR.str, stats.str)}
+        ${points("DEF", STAT_COLOR.def, stats.def)}
+        ${points("RNG", STAT_COLOR.rng, stats.rng)}
+        ${points("MAG", STAT_COLOR.mag, stats.mag)}
+        ${statBox("LS", STAT_COLOR.lifesteal, percentStat(stats.lifesteal))}
+        ${statBox("DR", STAT_COLOR.dr, percentStat(netDamageReduction(stats, getPrayerBonuses())))}
+      </div>
+      ${weightsPanel(tMisc("Auto-equip weights:"))}
+    </div>`;
+}
+
+// ---- gear
+
+// biome-ignore format: a table
+const STYLES: readonly { style: CombatStyle; skill: "attack" | "ranged" | "magic" }[] = [
+  { style: "melee", skill: "attack" },
+  { style: "ranged", skill: "ranged" },
+  { style: "magic", skill: "magic" },
+];
+
+/** What the worn gear does for skills, by its colour; nothing when it does nothing. */
+function skillingColor(amulet: Equipment | undefined): string | undefined {
+  if (amulet?.gathSpeed) return "#6ee7b7";
+  if (amulet?.prodSpeed) return "#fbbf24";
+  const skillXp = Object.values(game.equip).some((name) => name && EQUIPMENT[name]?.skillXp);
+  return skillXp ? "#60a5fa" : undefined;
+}
+
+const gearButton = (label: string, picture: Markup, color: string | false | undefined, call: Markup): Markup =>
+  html`<button class="gear-btn ${color && "on"}" style="${color && `--accent:${color}`}" ${call}>${picture}<span>${label}</span></button>`;
+
+function bestGear(): Markup {
+  const amulet = game.equip.amulet ? EQUIPMENT[game.equip.amulet] : undefined;
+  return html`
+    <div class="gear-btns">
+      ${STYLES.map(({ style, skill }) =>
+        gearButton(
+          style === "melee" ? tMisc("Melee") : tSkill(style),
+          skillIcon(skill, 18),
+          (game.combatStyle ?? "melee") === style && STAT_COLOR[style],
+          html`${style === "melee" && html`data-tut="equip-melee"`} ${tap(equipBestGear, style)}`,
+        ),
+      )}
+      ${gearButton(
+        tMisc("Skilling"),
+        skillIcon(amulet?.prodSpeed ? "crafting" : "mining", 18),
+        skillingColor(amulet),
+        tap(showSkillingPicker),
+      )}
+    </div>`;
+}
+
+const percent = (share: number): number => Math.round(share * 100);
+
+function setLines(): Hole {
+  const noBonus = tMisc("3 pieces for the set bonus");
+  const vampire = vampireSetBonus();
+  const style = weaponStyle();
+  const stat = style === "melee" ? `${tSkill("attack")}/${tSkill("strength")}` : tSkill(style);
+  return [
+    vampire.pieces > 0 &&
+      html`<p style="color:${WORLD_BOSS.color}">${_fill(tMisc("Ashlyn's set {0}/6"), vampire.pieces)} · ${
+        vampire.statMult > 1
+          ? _fill(tMisc("+{0}% {1}, +{2}% lifesteal"), percent(vampire.statMult - 1), stat, percent(vampire.lifesteal))
+          : noBonus
+      }</p>`,
+    SKILL_BOSSES.map((boss) => {
+      const { pieces, speed } = swbSetBonus(boss.skill);
+      return (
+        pieces > 0 &&
+        html`<p style="color:${STAT_COLOR.gather}">${_fill(tMisc("{0} set:"), tMon(boss.name))} ${pieces}/6 · ${
+          speed > 0 ? _fill(tMisc("+{0}% {1} speed"), percent(speed), tSkill(boss.skill)) : noBonus
+        }</p>`
+      );
+    }),
+  ];
+}
+
+const TOOL_PICTURES = { woodcutting: "axe", mining: "pick", fishing: "fish" } as const;
+const TOOL_COLOR = "#f59e0b";
+
+function toolTile(skill: GatheringSkill): Markup {
+  const tool = TOOLS[skill].find(({ name }) => name === game.tools[skill]);
+  if (tool) {
+    const tier = game.toolRarities[skill] ?? 1;
+    return tile({
+      picture: itemIcon(tool.name, 20),
+      name: getItemDisplay(tool.name),
+      about: speedText(tool, tier),
+      colour: tier > 1 ? getRarityByTier(tier).color : TOOL_COLOR,
+      open: tap(unequipTool, skill),
+    });
+  }
+  const level = getLevel(game.skills[skill]);
+  const owned = TOOLS[skill].some((row) => row.level <= level && totalOf(row.name) > 0);
+  return tile({
+    picture: icon(TOOL_PICTURES[skill], 20),
+    name: tSkill(skill),
+    about: owned ? tMisc("Equip") : tMisc("none owned"),
+    open: tap(openToolSlot, skill),
+  });
+}
+
+// ---- the bag
+
+function toggleWeakerGear(): void {
+  game.hideWeakerGear = game.hideWeakerGear === false;
+  saveGame();
+  render();
+}
+
+function inventoryHead(): Markup {
+  const hides = game.hideWeakerGear !== false;
+  return html`
+    <div class="bag-head">
+      <h2>${tMisc("Inventory")}</h2>
+      <button class="weaker" role="switch" aria-checked="${String(hides)}" ${tap(toggleWeakerGear)}>
+        ${tMisc("Hide weaker gear")} <span class="pill ${hides && "on"}">${hides ? tMisc("ON") : tMisc("OFF")}</span>
+      </button>
+    </div>
+    <div class="inv-search">
+      <input id="inv-filter" type="text" placeholder="${tMisc("Filter items")}" aria-label="${tMisc("Filter items")}"
+        enterkeyhint="search" autocomplete="off" autocorrect="off" autocapitalize="off" spellcheck="false"
+        ${typed(invFilterInput)}>
+      <button aria-label="×" ${tap(clearFilter)}>×</button>
+    </div>
+    <p id="inv-filter-empty" hidden>${tMisc("Nothing matches")}</p>`;
+}
+
+export const renderItemsTab = (): Markup => html`
+  <div id="items-tab">
+    <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
+    ${activeEffects()}
+    ${myStats()}
+    ${bestGear()}
+    ${wornGrid()}
+    <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
+    <h2 class="tools-title">${tMisc("Tools")}</h2>
+    <div class="loadout-tiles">${GATHERING_SKILLS.map(toolTile)}</div>
+    ${inventoryHead()}
+    <div id="inventory">${inventorySections().map(inventorySection)}</div>
+    <div id="inv-filter-spacer"></div>
+  </div>`;
+
+export const itemsScreen: TabScreen = {
+  draw: renderItemsTab,
+  place(main, draw, patch) {
+    const signature = _itemsSig();
+    if (signature === page.signature && document.getElementById("items-tab")) return;
+    page.signature = signature;
+    patch(main, draw().text);
+    for (const slider of main.querySelectorAll<HTMLInputElement>("input[type=range]:not(:active)"))
+      slider.value = slider.defaultValue;
+    const field = document.getElementById("inv-filter") as HTMLInputElement | null;
+    if (field && field.value !== inventoryFilter._invFilterRaw) field.value = inventoryFilter._invFilterRaw;
+    _applyInvFilter();
+  },
+};

@@ -1,0 +1,63 @@
+import { EQUIPMENT } from "../content/equipment";
+import { monotonicNow } from "../core/clock";
+import { refreshTab, screen } from "../core/screen";
+import { keepAfter } from "../core/timers";
+import { OPENABLES } from "./containers";
+import { heldCount } from "./sections";
+import { page } from "./signature";
+import { updateSlot } from "./worn.screen";
+
+/*
+ * Counts that change while the items tab is open: several times a second, so only the rows of the items concerned are
+ * touched. What they can't show waits for the next drawing of the tab, which comes rarely.
+ */
+
+const REDRAW_MS = 2500;
+
+let lastRedraw = Number.NEGATIVE_INFINITY;
+let waiting = false;
+
+function redraw(): void {
+  lastRedraw = monotonicNow();
+  refreshTab("items");
+}
+
+/** Draws the tab now, or together with all that comes until the pause is over. */
+function redrawSoon(): void {
+  const left = lastRedraw + REDRAW_MS - monotonicNow();
+  if (left <= 0) redraw();
+  else if (!waiting) {
+    waiting = true;
+    keepAfter(left, () => {
+      waiting = false;
+      redraw();
+    });
+  }
+}
+
+/** Whether the rows of an item could take its new count. */
+function showCount(name: string): boolean {
+  const held = heldCount(name);
+  const ammo = EQUIPMENT[name]?.slot === "ammo";
+  let shown = false;
+  for (const row of document.querySelectorAll<HTMLElement>(`#inventory [data-item="${CSS.escape(name)}"]`)) {
+    if (!ammo && row.closest("#section-Equipped")) continue;
+    const count = row.querySelector(".inv-count");
+    if (count) count.textContent = `x${held}`;
+    shown = true;
+  }
+  return shown && held > 0 && !(name in OPENABLES);
+}
+
+/** Answers `events.holdingsChanged`. */
+export function updateHoldings(names: readonly string[]): void {
+  if (screen.currentTab !== "items") return;
+  page.signature = "";
+  // Every name has its turn: one that needs the tab drawn must not keep the others from showing.
+  if (names.map(showCount).includes(false)) redrawSoon();
+}
+
+/** Answers `events.ammoUsed`. */
+export function updateEquippedAmmoSlot(): void {
+  if (screen.currentTab === "items") updateSlot("ammo");
+}

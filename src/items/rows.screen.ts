@@ -1,0 +1,306 @@
+import "./rows.css";
+import { itemIcon } from "../art/item-icon";
+import {
+  _isKeptAmmo,
+  _isKeptAmmoTier,
+  _isLockableAmmo,
+  _keptAmmoNote,
+  toggleKeptAmmo,
+  toggleKeptAmmoTier,
+} from "../combat/ammo";
+import { equipItem, equipItemRarity, unequipSlot } from "../combat/equip";
+import { _isKeptFood, toggleKeptFood } from "../combat/food";
+import { _lockBtnHtml } from "../combat/locks.screen";
+import { equipToolByName, getToolSkillForName, unequipTool } from "../combat/tools";
+import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
+import { FOOD_HEALS } from "../content/cooking";
+import { EQUIPMENT } from "../content/equipment";
+import type { SeasonalEvent } from "../content/events";
+import { POTIONS } from "../content/potions";
+import { TOOLS, type Tool } from "../content/tools";
+import { TREASURE_COLOR } from "../content/treasures";
+import { serverNow } from "../core/clock";
+import { fmtTime } from "../core/format";
+import { game } from "../core/game";
+import { holdSteady } from "../core/hold";
+import { getItemRarityBreakdown, itemHasRarity, type TierHeld } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { type Hole, html, type Markup } from "../core/markup";
+import { getRarityByTier } from "../core/rarity";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tMisc, tPetName, tRarity } from "../core/text";
+import { inTier, tierName } from "../core/tier-look";
+import { type GatheringSkill, SLOT_IDS, type SlotId, type Tier } from "../core/types";
+import { colorizePetDesc, colorizePotionDesc } from "../skilling/descriptions";
+import { toolSpeed } from "../skilling/multipliers";
+import { getPetDef } from "../skilling/pets";
+import { equipPet, unequipPet } from "../skilling/wear-pet";
+import { PET_WHISTLE_DAY_MS, PET_WHISTLE_WEEK_MS, usePetWhistle, useSkillWhistle } from "../skilling/whistles";
+import { _containerAccent } from "../world/chests";
+import { WORLD_BOSS } from "../world/weekly-bosses";
+import { candyDesc } from "./candy";
+import { OPENABLES, openContainer } from "./containers";
+import { showContainerPreview } from "./containers.screen";
+import { TOMES, useCandy, usePotion, useQty, useTome } from "./drink";
+import { toggleItemExpand } from "./folds.screen";
+import { type Entry, healOf, type SectionKey } from "./sections";
+
+const ICON_SIZE = 28;
+
+/** Writes a text in the colours of an event. */
+export const inEventColors = (event: SeasonalEvent, text: Hole): Markup =>
+  html`<span class="gradient-text" style="--colors:${event.grad}">${text}</span>`;
+
+/** The other attributes and the parts of a row; what is missing takes no room. */
+interface Row {
+  item: string;
+  picture: Markup;
+  name: Hole;
+  qty: number;
+  badge?: string | undefined;
+  lines?: readonly Hole[];
+  actions?: readonly Hole[];
+  look?: Hole;
+  marks?: Hole;
+  /** A tap on the row beside its buttons. */
+  call?: Markup | undefined;
+  arrow?: Hole;
+}
+
+const count = (qty: number): string => (qty > 0 ? `x${qty}` : "");
+
+const row = (r: Row): Markup => html`
+  <div class="inv-item ${r.look}" data-item="${r.item}" ${r.marks}>
+    <div class="inv-info" ${r.call}>
+      ${r.picture}
+      <div class="inv-text">
+        <span class="item-name">${r.name}</span>
+        <span class="inv-count">${count(r.qty)}</span>
+        ${r.badge && html`<span class="inv-badge">${r.badge}</span>`}
+        ${r.lines?.map((line) => line && html`<div class="inv-line">${line}</div>`)}
+      </div>
+      ${r.arrow}
+    </div>
+    ${r.actions?.some(Boolean) && html`<div class="inv-actions">${r.actions}</div>`}
+  </div>`;
+
+const button = (label: Hole, call: Markup, colour?: string): Markup =>
+  html`<button class="inv-btn" style="${colour && `--accent:${colour}`}" ${call}>${label}</button>`;
+
+const equipButton = (call: Markup): Markup => button(tMisc("Equip"), call);
+const unequipButton = (call: Markup): Markup => html`<button class="inv-btn off" ${call}>${tMisc("Unequip")}</button>`;
+
+/** "Use", or "Use 10x". */
+const useLabel = (qty: number): string => tMisc("Use") + (qty > 1 ? ` ${qty}x` : "");
+
+// ---- what is worn
+
+const isAmmo = (name: string): boolean => EQUIPMENT[name]?.slot === "ammo";
+
+/** Ammunition stands in the bag and in its slot at once, so its row in the bag says so too. */
+const wornSlot = ({ name, slot }: Entry): SlotId | undefined =>
+  slot ?? (isAmmo(name) ? SLOT_IDS.find((id) => game.equip[id] === name) : undefined);
+
+// ---- tools
+
+interface HeldTool {
+  tool: Tool;
+  skill: GatheringSkill;
+}
+
+function toolOf(name: string): HeldTool | null {
+  const skill = getToolSkillForName(name);
+  const tool = skill && TOOLS[skill].find((row) => row.name === name);
+  return tool ? { tool, skill } : null;
+}
+
+/** A worn tool comes off; another one goes on as soon as the level allows it. */
+function toolButton({ tool, skill }: HeldTool, tier: Tier, isWorn: (worn: Tier) => boolean): Markup {
+  if (game.tools[skill] === tool.name && isWorn(game.toolRarities[skill] ?? 1))
+    return unequipButton(tap(unequipTool, skill));
+  return getLevel(game.skills[skill]) >= tool.level
+    ? equipButton(tap(equipToolByName, tool.name, tier))
+    : html`<button class="inv-btn" disabled>${tMisc("Lvl")} ${tool.level}</button>`;
+}
+
+export const speedText = (tool: Tool, tier: Tier): string =>
+  _fill(tMisc("{0}x speed"), Math.round(toolSpeed(tool.speed, tier) * 100) / 100);
+
+// ---- items with tiers
+
+function tierLine(name: string, { tier, qty }: TierHeld): Markup {
+  const gear = EQUIPMENT[name];
+  const held = toolOf(name);
+  const rarity = getRarityByTier(tier);
+  const worn = gear && game.equip[gear.slot] === name && (game.equippedRarity[gear.slot] ?? 1) === tier;
+  return html`
+    <div class="inv-tier" style="--tier:${rarity.color}">
+      <span class="inv-tier-name">${inTier(tier, tRarity(rarity.name))}</span>
+      <span class="inv-tier-count">x${qty} <small>(${held ? speedText(held.tool, tier) : `${rarity.mult}x`})</small></span>
+      ${_isLockableAmmo(name) && _lockBtnHtml(_isKeptAmmoTier(name, tier), tap(toggleKeptAmmoTier, name, tier))}
+      ${held ? toolButton(held, tier, (other) => other === tier) : gear && !worn && equipButton(tap(equipItemRarity, name, tier))}
+    </div>`;
+}
+
+function tieredRow(entry: Entry): Markup {
+  const { name, qty, slot } = entry;
+  const worn = wornSlot(entry);
+  const single = slot && !isAmmo(name);
+  const tiers = single ? [] : getItemRarityBreakdown(name);
+  const tier = (slot ? game.equippedRarity[slot] : tiers[0]?.tier) ?? 1;
+  const lockable = _isLockableAmmo(name);
+  const held = slot ? null : toolOf(name);
+  const kept = _keptAmmoNote(name);
+  const open = game.expandedItems[name] === true;
+  const more = tiers.length > 1;
+  return html`
+    <div class="inv-item-group" style="--tier:${getRarityByTier(tier).color}">
+      ${row({
+        item: name,
+        look: ["tiered", worn && " worn"],
+        picture: itemIcon(name, ICON_SIZE),
+        name: inTier(tier, tierName(tier, name)),
+        qty,
+        badge: worn,
+        lines: [kept && html`<span class="text-gold">${kept}</span>`],
+        call: more ? tap(toggleItemExpand, name) : undefined,
+        arrow: more && html`<span class="inv-arrow ${open && "open"}">▼</span>`,
+        actions: [
+          lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
+          worn
+            ? unequipButton(tap(unequipSlot, worn))
+            : held
+              ? toolButton(held, tier, (other) => other >= tier)
+              : EQUIPMENT[name] && equipButton(lockable ? tap(equipItem, name) : tap(equipItem, name, tier)),
+        ],
+      })}
+      ${more && html`<div class="inv-tiers ${open && "open"}" data-tiers="${name}">${tiers.map((line) => tierLine(name, line))}</div>`}
+    </div>`;
+}
+
+// ---- all others
+
+function details(name: string): Hole[] {
+  const potion = POTIONS[name];
+  const candy = CANDY_DEFS[name];
+  const kept = _keptAmmoNote(name);
+  return [
+    FOOD_HEALS[name]
+      ? html`<span class="text-green">+${FOOD_HEALS[name]} HP</span>${_isKeptFood(name) && html` · <span class="text-gold">${tMisc("Not auto-eaten")}</span>`}`
+      : name.startsWith("Raw ") && healOf(name) > 0 && `+${healOf(name)} HP`,
+    potion && colorizePotionDesc(potion.desc),
+    candy && html`<span style="color:${CANDY_KINDS[candy.kind].color}">${candyDesc(candy)}</span>`,
+    kept && html`<span class="text-gold">${kept}</span>`,
+  ];
+}
+
+const NAME_COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
+  Treasures: TREASURE_COLOR,
+  WorldBoss: WORLD_BOSS.color,
+};
+
+function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | undefined, hidden: boolean): Markup {
+  const { name, qty, grp } = entry;
+  const worn = wornSlot(entry);
+  const lockable = _isLockableAmmo(name);
+  const container = name in OPENABLES;
+  const colour = NAME_COLORS[section];
+  const shown = getItemDisplay(name);
+  const accent = _containerAccent(name);
+  return row({
+    item: name,
+    look: worn && "worn",
+    marks: [grp && html`data-mat="${grp}"`, hidden && html` hidden`],
+    picture: itemIcon(name, ICON_SIZE),
+    name: event ? inEventColors(event, shown) : colour ? html`<span style="color:${colour}">${shown}</span>` : shown,
+    qty,
+    badge: worn,
+    lines: details(name),
+    call: container ? tap(showContainerPreview, name) : undefined,
+    actions: [
+      FOOD_HEALS[name] && _lockBtnHtml(_isKeptFood(name), tap(toggleKeptFood, name)),
+      lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
+      worn && unequipButton(tap(unequipSlot, worn)),
+      !worn && EQUIPMENT[name] && equipButton(lockable ? tap(equipItem, name) : tap(equipItem, name, 1)),
+      CANDY_DEFS[name] && button(useLabel(useQty.candyUseQty), tap(useCandy, name, useQty.candyUseQty)),
+      POTIONS[name] && button(useLabel(useQty.potionUseQty), holdSteady(usePotion, name, useQty.potionUseQty)),
+      container && qty > 1 && button(tMisc("All"), tap(openContainer, name, true), accent),
+      container && qty > 0 && button(tMisc("Open"), tap(openContainer, name), accent),
+    ],
+  });
+}
+
+/** The row of an entry in one of the common sections. `hidden` leaves it in the list unseen. */
+export const itemRow = (section: SectionKey, entry: Entry, event?: SeasonalEvent, hidden = false): Markup =>
+  itemHasRarity(entry.name) ? tieredRow(entry) : plainRow(section, entry, event, hidden);
+
+// ---- rows of their own kind
+
+export const eventRow = ({ name, qty }: Entry, event: SeasonalEvent): Markup =>
+  row({ item: name, picture: itemIcon(name, ICON_SIZE), name: inEventColors(event, getItemDisplay(name)), qty });
+
+export const TOME_COLOR = "#f472b6";
+export const WHISTLE_COLOR = "#a78bfa";
+
+const inColor = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
+
+export function tomeRow({ name, qty }: Entry): Markup {
+  const prayer = TOMES[name];
+  const used = prayer !== undefined && game.unlockedTomes.includes(prayer);
+  return row({
+    item: name,
+    picture: itemIcon(name, ICON_SIZE),
+    name: inColor(TOME_COLOR, getItemDisplay(name)),
+    qty,
+    lines: [used ? tMisc("✓ Blessing already unlocked") : tMisc("Use to unlock a new Divinity blessing")],
+    actions: [
+      used
+        ? html`<button class="inv-btn" disabled>${tMisc("Used")}</button>`
+        : button(tMisc("Use"), tap(useTome, name)),
+    ],
+  });
+}
+
+export function petRow({ name, qty }: Entry): Markup {
+  const pet = getPetDef(name);
+  const worn = game.equip.pet === name;
+  return row({
+    item: name,
+    look: worn && "worn",
+    picture: itemIcon(name, ICON_SIZE),
+    name: tPetName(name),
+    qty,
+    badge: worn ? "pet" : undefined,
+    lines: [pet && colorizePetDesc(pet.desc.split("<br>")[0] ?? "")],
+    actions: [worn ? unequipButton(tap(unequipPet)) : equipButton(tap(equipPet, name))],
+  });
+}
+
+export function whistleRow({ name, qty }: Entry): Markup {
+  const skilling = name.startsWith("Skilling");
+  const week = !name.endsWith("(1 day)");
+  const effect = game.activeEffects.find(
+    (running) => running.name === (skilling ? "Skilling Pet Whistle" : "Pet Whistle"),
+  );
+  const left = (effect?.expiresAt ?? 0) - serverNow();
+  const about = skilling
+    ? week
+      ? tMisc("+15% skilling pet catch rate, 7 days (time stacks)")
+      : tMisc("+15% skilling pet catch rate, 1 day (time stacks)")
+    : _fill(tMisc("+15% boss & monster pet catch rate, {0} (time stacks)"), week ? tMisc("7 days") : tMisc("1 day"));
+  return row({
+    item: name,
+    picture: itemIcon(name, ICON_SIZE),
+    name: inColor(WHISTLE_COLOR, getItemDisplay(name)),
+    qty,
+    lines: [
+      left > 0 ? html`<span class="text-green">${_fill(tMisc("Active: {0} left"), fmtTime(left))}</span>` : about,
+    ],
+    actions: [
+      button(
+        tMisc("Use"),
+        tap(skilling ? useSkillWhistle : usePetWhistle, week ? PET_WHISTLE_WEEK_MS : PET_WHISTLE_DAY_MS),
+      ),
+    ],
+  });
+}

@@ -1,0 +1,206 @@
+import "./sections.css";
+import { _isLockableAmmo } from "../combat/ammo";
+import { TREASURE_COLOR } from "../content/treasures";
+import { game } from "../core/game";
+import { type Hole, html, type Markup } from "../core/markup";
+import { tap } from "../core/taps";
+import { _fill, tMisc } from "../core/text";
+import { getActiveEvent } from "../quests/calendar";
+import { WORLD_BOSS } from "../world/weekly-bosses";
+import { setCandyQty, setPotionQty, useQty } from "./drink";
+import { inventoryFilter } from "./filter";
+import { setMatFilter } from "./filter.screen";
+import { _ecToggle, toggleInvSection } from "./folds.screen";
+import { isOpen } from "./open-sections";
+import {
+  eventRow,
+  inEventColors,
+  itemRow,
+  petRow,
+  TOME_COLOR,
+  tomeRow,
+  WHISTLE_COLOR,
+  whistleRow,
+} from "./rows.screen";
+import { type Entry, type Group, MAT_GROUPS, type MatGroup, type Section, type SectionKey } from "./sections";
+
+/** Colours of titles; the others have that of the text. */
+const COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
+  Treasures: TREASURE_COLOR,
+  WorldBoss: WORLD_BOSS.color,
+  SkillBoss: "#6ee7b7",
+  Tomes: TOME_COLOR,
+  Consumables: WHISTLE_COLOR,
+};
+
+const searching = (): boolean => inventoryFilter._invFilter !== "";
+
+interface Fold {
+  key: string;
+  open: boolean;
+  head: Hole;
+  colour?: string | undefined;
+  call: Markup;
+  look: string;
+  /** Rows of a closed box are only drawn when it opens. */
+  body(): Hole;
+}
+
+/** A heading and the box that unfolds under it. */
+const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup => html`
+  <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(open)}" ${call}>
+    <span>${head}</span><span class="inv-arrow side ${open && "open"}">▶</span>
+  </button>
+  <div class="inv-box ${open && "open"}" id="inv-${key}" ${!open && html`data-lazy="1"`}>${open && body()}</div>`;
+
+// ---- what stands above the rows
+
+const QUANTITIES = [1, 10, 100];
+
+const quantities = (chosen: number, set: (qty: number) => void, look: string): Markup => html`
+  <div class="use-qty ${look}">${tMisc("Use:")}
+    ${QUANTITIES.map((qty) => html`<button class="pill ${qty === chosen && "on"}" ${tap(set, qty)}>${qty}x</button>`)}
+  </div>`;
+
+/** The group that the materials are narrowed down to; one that the player has run out of hides nothing. */
+function chosenMaterials(present: ReadonlySet<MatGroup | undefined>): MatGroup | "all" {
+  if (present.size < 2) return "all";
+  return MAT_GROUPS.find(({ key }) => key === game.matFilter && present.has(key))?.key ?? "all";
+}
+
+function materialChips(present: ReadonlySet<MatGroup | undefined>, chosen: MatGroup | "all"): Markup | false {
+  if (present.size < 2) return false;
+  const chip = (key: MatGroup | "all", label: string): Markup =>
+    html`<button class="pill ${key === chosen && "on"}" data-mat-chip="${key}" ${tap(setMatFilter, key)}>${label}</button>`;
+  return html`<div class="mat-chips" id="mat-chips">
+    ${chip("all", tMisc("All"))}
+    ${MAT_GROUPS.map(({ key, label }) => present.has(key) && chip(key, tMisc(label)))}
+  </div>`;
+}
+
+const hint = (text: string): Markup => html`<p class="inv-hint">${text}</p>`;
+
+// ---- the rows
+
+function materials(entries: readonly Entry[]): Hole {
+  const present = new Set(entries.map(({ grp }) => grp));
+  const chosen = chosenMaterials(present);
+  return [
+    materialChips(present, chosen),
+    entries.map((entry) => itemRow("Materials", entry, undefined, chosen !== "all" && entry.grp !== chosen)),
+  ];
+}
+
+/** The lock is explained where the first one stands. */
+function withAmmo(key: SectionKey, entries: readonly Entry[]): Hole {
+  const first = entries.findIndex(({ name }) => _isLockableAmmo(name));
+  return entries.map((entry, i) => [
+    i === first &&
+      hint(
+        `${tMisc("Tap the lock on an arrow or spell to keep it. Combat and auto-equip never use kept ammo, online and offline. Equipping it yourself unlocks it.")} ${tMisc("Open an arrow or spell to lock a single rarity.")}`,
+      ),
+    itemRow(key, entry),
+  ]);
+}
+
+const potionGroup = ({ label, entries }: Group): Hole => [
+  html`<h4 class="inv-divider">${tMisc(label as string)}</h4>`,
+  entries.map((entry) => itemRow("Potions", entry)),
+];
+
+/** The candies of one event. Those of the running one are at hand at first. */
+function eventGroup({ event, entries }: Group): Hole {
+  if (!event) return false;
+  const key = `EC_${event.id}`;
+  const runs = event === getActiveEvent();
+  return folding({
+    key,
+    open: searching() || isOpen(key, runs),
+    head: inEventColors(event, `${tMisc(event.logLabel as string)} (${entries.length})`),
+    colour: event.color,
+    look: "inv-event",
+    call: tap(_ecToggle, key, runs),
+    body: () => [
+      hint(
+        _fill(
+          tMisc(
+            "{0} candies drop to {1}% strength after the event, until next {0}. Same time, weaker buff, for active candies and ones you haven't eaten yet.",
+          ),
+          tMisc(event.name as string),
+          Math.round((event.offStrength ?? 0.5) * 100),
+        ),
+      ),
+      entries.map((entry) => itemRow("EventConsumables", entry, event)),
+    ],
+  });
+}
+
+function body({ key, groups }: Section): Hole {
+  const entries = groups.flatMap((group) => group.entries);
+  switch (key) {
+    case "Materials":
+      return materials(entries);
+    case "Food":
+      return [
+        hint(tMisc("Tap the lock on a food to keep it. Auto-eat skips kept food, online and offline.")),
+        entries.map((entry) => itemRow(key, entry)),
+      ];
+    case "Potions":
+      return [quantities(useQty.potionUseQty, setPotionQty, "potions"), groups.map(potionGroup)];
+    case "EventConsumables":
+      return [quantities(useQty.candyUseQty, setCandyQty, "candies"), groups.map(eventGroup)];
+    case "Event": {
+      const event = getActiveEvent();
+      return event && entries.map((entry) => eventRow(entry, event));
+    }
+    case "Pets":
+      return entries.map(petRow);
+    case "Tomes":
+      return entries.map(tomeRow);
+    case "Consumables":
+      return entries.map(whistleRow);
+    case "RangedEquipment":
+    case "MagicEquipment":
+      return withAmmo(key, entries);
+    default:
+      return entries.map((entry) => itemRow(key, entry));
+  }
+}
+
+const FLAT: ReadonlySet<SectionKey> = new Set<SectionKey>([
+  "Potions",
+  "EventConsumables",
+  "Consumables",
+  "Pets",
+  "Tomes",
+  "WorldBoss",
+  "SkillBoss",
+  "Treasures",
+  "Other",
+  "Event",
+]);
+
+export function inventorySection(section: Section): Markup {
+  const { key, title, count, hidden, groups } = section;
+  const text = `${tMisc(title)} (${count})`;
+  const event = key === "Event" ? getActiveEvent() : key === "EventConsumables" ? groups[0]?.event : undefined;
+  return html`
+    <section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="section-${key}">
+      ${folding({
+        key,
+        open: searching() || isOpen(key),
+        head: event ? inEventColors(event, text) : text,
+        colour: event?.color ?? COLORS[key],
+        look: "inv-title",
+        call: tap(toggleInvSection, key),
+        body: () => [
+          body(section),
+          hidden > 0 &&
+            html`<p class="inv-hidden">${_fill(
+              hidden > 1 ? tMisc("{0} weaker items hidden (upgraded)") : tMisc("{0} weaker item hidden (upgraded)"),
+              hidden,
+            )}</p>`,
+        ],
+      })}
+    </section>`;
+}

@@ -1,0 +1,49 @@
+import { gearChoice } from "../combat/gear-choice";
+import { serverNow } from "../core/clock";
+import { game } from "../core/game";
+import { getLevel } from "../core/levels";
+import { curLang } from "../core/text";
+import { SKILL_IDS } from "../core/types";
+import { getActiveEvent } from "../quests/calendar";
+import { useQty } from "./drink";
+import { inventoryFilter } from "./filter";
+import { sections } from "./open-sections";
+
+const DAY_MS = 86_400_000;
+
+/** Everything that the items tab shows, as a text: as long as it stays the same, so does the tab. */
+export const _itemsSig = (): string =>
+  JSON.stringify([
+    curLang(),
+    game.inv,
+    game.itemRarities,
+    game.equip,
+    game.equippedRarity,
+    game.tools,
+    game.toolRarities,
+    game.combatStyle,
+    SKILL_IDS.map((skill) => getLevel(game.skills[skill])),
+    game.bossesKilled,
+    game.unlockedTomes,
+    game.activePrayer,
+    game.activeEffects,
+    game.fxSort,
+    // Candies lose strength with the end of their event.
+    getActiveEvent()?.id,
+    Math.floor(serverNow() / DAY_MS),
+    sections.openInvSections,
+    game.expandedItems,
+    inventoryFilter._invFilter !== "",
+    game.matFilter,
+    game.hideWeakerGear,
+    game.keptFoods,
+    game.keptAmmo,
+    game.keptAmmoTiers,
+    useQty,
+    game.autoEquipAdvancedOpen,
+    game.autoEquipWeights,
+    gearChoice.weightsUnlocked,
+  ]);
+
+/** What the page shows; an empty text once it was changed in places. */
+export const page = { signature: "" };
