@@ -3,17 +3,20 @@ import "./shell/styles/base.css";
 import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
+import { hideBrokenPictures } from "./art/icon";
 import { renderShopTab } from "./cloud/account.screen";
 import { saveLastActionDebounced } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
 import { _keepNewAmmoTier } from "./combat/ammo";
-import { combatScreen } from "./combat/combat.screen";
+import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
 import { events } from "./core/events";
 import { drawing } from "./core/screen";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
 import { tables } from "./i18n/tables";
+import { askToReplace } from "./items/drink.screen";
+import { updateEffectTimers } from "./items/effects.screen";
 import { clearInventoryFilter } from "./items/filter";
 import { itemsScreen } from "./items/items.screen";
 import { platform } from "./platform/platform";
@@ -29,6 +32,7 @@ import { syncShimmerAnimations } from "./shell/shimmer";
 import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { recalcProductionSpeed } from "./skilling/multipliers";
+import { grantStarterPets } from "./skilling/pet-bonuses";
 import { skillsScreen } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
 
@@ -54,11 +58,15 @@ Object.assign(tabScreens, {
 } satisfies typeof tabScreens);
 
 // What happens below and matters above, in the order in which it is answered.
+events.recordReplaced.on(grantStarterPets);
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
 events.newTierHeld.on(_keepNewAmmoTier);
 events.productionBonusChanged.on(recalcProductionSpeed);
+events.replaceAsked.on(askToReplace);
+events.effectsTicked.on(updateEffectTimers);
+events.effectsTicked.on(updateFoodDisplay);
 events.activityBegan.on(saveLastActionDebounced);
 events.fightBegan.on(_lootHide);
 events.gained.on(showLoot);
@@ -71,4 +79,5 @@ cloudEvents.playerEntered.on(openFirstDialogs);
 platform.network.onChange(showNetworkChange);
 
 listenForTaps(document);
+hideBrokenPictures(document);
 void startGame();

@@ -135,10 +135,15 @@ export function _potionUse(kind: PotionKind, ms: number, silent = false): boolea
   return ended;
 }
 
-/** Uses up potions for the time since the last step. Time that passes while the page is hidden is not played here. */
+/** Time that passes while the page is hidden is worked off later, as time away. */
+export function pausePotions(): void {
+  effectState._potionTickAt = 0;
+}
+
+/** Uses up potions for the time since the last step. */
 export function _potionActivityTick(): boolean {
   if (!platform.visible()) {
-    effectState._potionTickAt = 0;
+    pausePotions();
     return false;
   }
   const before = effectState._potionTickAt;

@@ -9,7 +9,7 @@ import { saveGame } from "../core/save";
 import { closeSkill, screen } from "../core/screen";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
-import { timedEffectTick } from "../items/effects";
+import { pausePotions, timedEffectTick } from "../items/effects";
 import { platform } from "../platform/platform";
 import { stopAction } from "../skilling/action";
 import { updateIngredientCountsLive } from "../skilling/ingredients";
@@ -70,6 +70,8 @@ export function startMainTimers(): void {
   });
   addEventListener("focus", removeExpiredToasts);
   document.addEventListener("visibilitychange", () => {
-    if (!platform.visible()) saveGame();
+    if (platform.visible()) return;
+    pausePotions();
+    saveGame();
   });
 }
