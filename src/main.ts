@@ -33,7 +33,8 @@ import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { recalcProductionSpeed } from "./skilling/multipliers";
 import { grantStarterPets } from "./skilling/pet-bonuses";
-import { skillsScreen } from "./skilling/skills.screen";
+import { showSkillSummary } from "./skilling/sessions.screen";
+import { skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
 
 useTranslations(tables);
@@ -46,6 +47,7 @@ Object.assign(drawing, {
   shimmer: syncShimmerAnimations,
   scrollToTop: scrollMainToTop,
   progress: showProgress,
+  skillTile: updateSkillTile,
 });
 
 Object.assign(tabScreens, {
@@ -70,6 +72,7 @@ events.effectsTicked.on(updateFoodDisplay);
 events.activityBegan.on(saveLastActionDebounced);
 events.fightBegan.on(_lootHide);
 events.gained.on(showLoot);
+events.skillSessionEnded.on(showSkillSummary);
 
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);

@@ -3,7 +3,7 @@ import { icon } from "../art/icon";
 import { session } from "../cloud/session";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { getCombatLvl, getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
+import { getCombatLvl, getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { render, screen, scrollToTop, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
@@ -103,6 +103,20 @@ const overview = (): Markup => html`
     <div class="skill-tiles">${SKILLING_TILES.map(([skill, tag]) => tile(skill, tag))}</div>
     ${session.isSignedIn ? NOTHING : signInCard()}
   </div>`;
+
+/** Shows a skill's new XP on the open overview, without touching the tile that a finger may rest on. */
+export function updateSkillTile(skill: SkillId): void {
+  const shown = document.querySelector(`.skill-tile[data-skill="${skill}"]`);
+  const bar = shown?.querySelector<HTMLElement>(".xp-track div");
+  const level = shown?.querySelector(".skill-level");
+  const next = shown?.querySelector("small");
+  const card = document.querySelector(".level-card");
+  if (!bar || !level || !next || !card) return;
+  bar.style.width = `${getLvlProg(game.skills[skill])}%`;
+  level.textContent = String(getLevel(game.skills[skill]));
+  next.textContent = toNextLevel(skill);
+  card.outerHTML = levels().text;
+}
 
 export const skillsScreen: TabScreen = {
   draw: () => (screen.currentSkill ? renderSkillDetail(screen.currentSkill) : overview()),
