@@ -3,6 +3,7 @@ import { deviceNow } from "../core/clock";
 import { game, type SkillSession } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
+import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import type { SkillId } from "../core/types";
 import { rawOf } from "./cooking";
@@ -120,6 +121,7 @@ export const deservesSummary = (session: SkillSession): boolean =>
 export function closeSkillSession(session: SkillSession): void {
   if (game.skillSession !== session || run.currentAction?.skill === session.skill) return;
   game.skillSession = { skill: null, xp: 0, items: {}, count: 0, startTime: null };
+  saveGame();
 }
 
 /** Counts from zero again; the running action goes on. */
