@@ -1,0 +1,99 @@
+/**
+ * How fast the built game is on a phone four times slower than this machine, with a late-game save. Prints the figures
+ * beside what they should stay under; it measures and never fails.
+ */
+import { execFileSync, spawnSync } from "node:child_process";
+import { findBrowser, installPackages, main } from "./setup.mjs";
+
+const SLOWDOWN = 4;
+
+/** Notes in the page how long every timer's work takes, by its interval. */
+function watchTimers() {
+  const spent = {};
+  const real = window.setInterval;
+  window.setInterval = (work, ms, ...rest) =>
+    real(() => {
+      const start = performance.now();
+      work(...rest);
+      spent[ms] ??= [];
+      spent[ms].push(performance.now() - start);
+    }, ms);
+  window.spent = spent;
+}
+
+const middle = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
+const row = (what, ms, limit) =>
+  console.log(`${what.padEnd(44)} ${ms.toFixed(1).padStart(8)} ms   should stay under ${limit} ms`);
+
+await main(async () => {
+  installPackages();
+  const executablePath = findBrowser();
+  for (const [command, ...args] of [
+    ["tsx", "pictures/paint.ts"],
+    ["vite", "build", "--logLevel", "error"],
+  ]) {
+    if (spawnSync("npx", ["--no-install", command, ...args], { stdio: "inherit" }).status !== 0) return;
+  }
+  const save = execFileSync("npx", ["--no-install", "tsx", "scripts/late-save.ts"], { encoding: "utf8" });
+  const { preview } = await import("vite");
+  const { chromium } = await import("playwright-core");
+  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
+  const browser = await chromium.launch({ executablePath });
+  try {
+    const context = await browser.newContext({ viewport: { width: 412, height: 915 }, hasTouch: true, isMobile: true });
+    await context.addInitScript(watchTimers);
+    await context.addInitScript(
+      (text) => localStorage.getItem("quillfen_v2") ?? localStorage.setItem("quillfen_v2", text),
+      save,
+    );
+    const page = await context.newPage();
+    const address = server.resolvedUrls.local[0];
+    await page.goto(address);
+    await page.locator("#signin-banner button").first().tap();
+    await page.getByPlaceholder("Name").fill("Bench");
+    await page.getByRole("button", { name: "Create" }).tap();
+    await page.waitForTimeout(3000);
+
+    const slow = await context.newCDPSession(page);
+    await slow.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+    await page.reload();
+    await page.locator("#loading-screen").waitFor({ state: "detached" });
+    const start = await page.evaluate(() => ({
+      paint: performance.getEntriesByName("first-contentful-paint")[0]?.startTime ?? Number.NaN,
+      playing: performance.now(),
+    }));
+    row("first paint", start.paint, 1000);
+    row("playing", start.playing, 2000);
+
+    for (const tab of ["combat", "items", "map", "tools", "shop", "skills"]) {
+      const times = [];
+      for (let i = 0; i < 5; i++) {
+        times.push(
+          await page.evaluate((id) => {
+            const begin = performance.now();
+            document.querySelector(`.nav-btn[data-tab="${id}"]`).click();
+            document.body.getBoundingClientRect();
+            return performance.now() - begin;
+          }, tab),
+        );
+      }
+      row(`open the ${tab} tab, first time`, times[0], 50);
+    }
+
+    await page.evaluate(() => document.querySelector('.skill-tile[data-skill="mining"]').click());
+    await page.evaluate(() => document.querySelector(`.recipe-item[data-tap*="'Copper Vein'"]`).click());
+    await page.waitForTimeout(10_000);
+    const ticks = (await page.evaluate(() => window.spent[100])) ?? [];
+    row("a skill tick that completes nothing", middle(ticks), 1);
+    row("a completion with its save and redraw", middle([...ticks].sort((a, b) => b - a).slice(0, 6)), 16);
+
+    await page.evaluate(() => document.querySelector('.nav-btn[data-tab="combat"]').click());
+    await page.evaluate(() => document.querySelector(".monster-item").click());
+    await page.evaluate(() => document.querySelector('[data-tut="fight-btn"]').click());
+    await page.waitForTimeout(10_000);
+    row("a fight tick with its save", middle((await page.evaluate(() => window.spent[600])) ?? []), 16);
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+});

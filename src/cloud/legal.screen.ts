@@ -1,0 +1,37 @@
+import { closeModal, modal, showModal } from "../core/dialogs";
+import { html } from "../core/markup";
+import { tap } from "../core/taps";
+import { curLang, tMisc, tOff } from "../core/text";
+import { platform } from "../platform/platform";
+import { settings } from "../platform/settings";
+
+export type LegalPage = "tos" | "privacy";
+
+/** The address of a legal page; there is a French and an English version. */
+export const _legalUrl = (page: LegalPage, french = curLang() === "fr"): string =>
+  `${settings.webSite}${page}${french ? "-fr" : ""}`;
+
+export const openLegalPage = (page: LegalPage, french?: boolean): void =>
+  platform.openInBrowser(_legalUrl(page, french));
+
+function leaveForPage(page: LegalPage): void {
+  openLegalPage(page);
+  closeModal();
+}
+
+const warn = (title: string, line: string, page: LegalPage): void =>
+  showModal(
+    modal(
+      title,
+      html`<p>${line}</p>
+        <div class="dialog-buttons">
+          <button class="btn" ${tap(closeModal)}>${tMisc("Cancel")}</button>
+          <button class="btn" ${tap(leaveForPage, page)}>${tOff("Continue")}</button>
+        </div>`,
+    ),
+  );
+
+export const showPrivacyPolicyWarning = (): void =>
+  warn(tMisc("Privacy Policy"), tMisc("This opens the privacy policy in your browser."), "privacy");
+export const showTermsWarning = (): void =>
+  warn(tMisc("Terms of Service"), tMisc("This opens the Terms of Service in your browser."), "tos");
