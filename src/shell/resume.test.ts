@@ -1,0 +1,24 @@
+import { expect, test } from "vitest";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { run } from "../skilling/run";
+import { goOn } from "./resume";
+
+test("a theft goes on where time away left it, in a session that began with the last save", () => {
+  const device = fakeDevice();
+  usePlatform(device);
+  const lastSave = device.clock.deviceNow() - 50_000;
+  replaceGame({
+    ..._freshDefaults(),
+    lastSave,
+    lastAction: { type: "thieving", thievingType: "pickpocket", name: "Peasant" },
+    _offlineLeftoverProgress: 60,
+  });
+  goOn();
+  expect(run).toMatchObject({ actionProgress: 60, currentAction: { name: "Peasant" } });
+  expect(game).not.toHaveProperty("_offlineLeftoverProgress");
+  expect(game.skillSession).toMatchObject({ skill: "thieving", startTime: lastSave });
+  device.pass(1200);
+  expect(game.skillSession.count + (game.skillSession.caught ?? 0)).toBe(1);
+});
