@@ -55,3 +55,18 @@ export async function leave({ context, errors }: Player): Promise<void> {
   await context.close();
   expect(errors).toEqual([]);
 }
+
+const tapText = (page: Page, text: string) => page.getByRole("button", { name: text, exact: true }).tap();
+
+/** Signs in with a new local account and goes through the first dialogs; the last one asks about the tutorial. */
+export async function enter(page: Page, answer: "Start Tutorial" | "Skip Tutorial"): Promise<void> {
+  await page.locator("#signin-banner").getByRole("button").first().tap();
+  await page.getByPlaceholder("Name").fill("Ada");
+  await tapText(page, "Create");
+  await tapText(page, "Continue");
+  await page.getByRole("button", { name: /agree to the Terms/ }).tap();
+  await tapText(page, answer);
+}
+
+/** The record as the device holds it. */
+export const savedGame = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem("quillfen_v2") ?? "{}"));

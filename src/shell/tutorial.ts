@@ -48,6 +48,8 @@ export function _tutTeardown(): void {
 /** One display frame: what the player did moves the tutorial on, whatever screen it happened on. */
 function _tutLoop(): void {
   if (!running) return;
+  // Asked for first, so that one frame that fails doesn't end the tutorial.
+  platform.timers.frame(_tutLoop);
   if (!hasGame() || !game.tutorialActive || game.tutorialDone) {
     _tutTeardown();
     return;
@@ -62,7 +64,6 @@ function _tutLoop(): void {
     game.tutorialStep = (game.tutorialStep ?? 0) + 1;
     saveGame();
   } else _tutRenderSpotlight(step);
-  platform.timers.frame(_tutLoop);
 }
 
 const _tutModalOpen = (): boolean =>
@@ -71,17 +72,34 @@ const _tutModalOpen = (): boolean =>
 const actionRuns = ({ action }: TutorialStep): boolean =>
   action !== undefined && run.currentAction?.skill === action.skill && run.currentAction.name === action.name;
 
+interface Light {
+  target: Element | null;
+  text: string;
+  scroll?: boolean | undefined;
+}
+
 /** The control to light up and what the bubble says. */
-function targetOf(step: TutorialStep): { target: Element | null; text: string } {
+function lightOf(step: TutorialStep): Light {
   if (actionRuns(step)) {
     const banner = document.querySelector("#status-banner-container > *");
     if (banner) return { target: banner, text: step.waitText ?? step.text };
   }
   const target = step.find();
-  if (!target && step.grid && screen.currentTab === "skills" && screen.currentSkill) {
+  if (target) return { target, text: step.text, scroll: step.scroll };
+  if (step.grid && screen.currentTab === "skills" && screen.currentSkill) {
     return { target: document.querySelector('.nav-btn[data-tab="skills"]'), text: "Tap <b>Skills</b> again." };
   }
-  return { target, text: step.text };
+  return wayTo(step) ?? { target, text: step.text };
+}
+
+/** After a restart the player may be far from the step's control; earlier steps have led there and do so again. */
+function wayTo(step: TutorialStep): Light | null {
+  for (let i = TUTORIAL_STEPS.indexOf(step) - 1; i >= 0; i--) {
+    const earlier = TUTORIAL_STEPS[i];
+    const target = earlier?.done() ? null : earlier?.find();
+    if (earlier && target) return { target, text: earlier.text, scroll: earlier.scroll };
+  }
+  return null;
 }
 
 function _tutRenderSpotlight(step: TutorialStep): void {
@@ -97,14 +115,14 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     return;
   }
   overlay.hidden = false;
-  const { target, text } = targetOf(step);
+  const { target, text, scroll } = lightOf(step);
   if (!target) {
     const whole: Box = { left: 0, top: 0, width: size[0], height: size[1] };
     draw(overlay, [whole], null, text, null, false);
     return;
   }
   const seen = target.getBoundingClientRect();
-  if (step.scroll && (seen.top < 64 || seen.bottom > size[1] - 96)) {
+  if (scroll && (seen.top < 64 || seen.bottom > size[1] - 96)) {
     target.scrollIntoView({ behavior: "smooth", block: "center" });
   }
   const hole = grow(seen);
