@@ -10,7 +10,6 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
 import { colorizePetDesc } from "./descriptions";
 import { trainDivinity } from "./divinity";
-import { renderHeld } from "./ingredients";
 import { isPrayerDominated, listedPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
 import { run } from "./run";
 import {
@@ -51,13 +50,16 @@ const title = (text: string, id: string, setting: HideSetting): Markup => html`
 
 function boneRow(bone: BoneType): Markup {
   const { id, name } = bone;
+  const held = countOf(name);
   return row({
     item: name,
     name: html`${getItemDisplay(name)}${_qStar(name)}`,
     side: xp(bone.xp),
-    lines: [html`${renderHeld(name)} · ${seconds(bone.time)}`],
+    lines: [
+      html`<span class="${held ? "text-green" : "missing"}">${_fill(tMisc("Have: {0}"), held)}</span> · ${seconds(bone.time)}`,
+    ],
     running: run.currentAction?.boneType === id,
-    call: countOf(name) > 0 && tap(trainDivinity, id),
+    call: held > 0 && tap(trainDivinity, id),
   });
 }
 
@@ -66,11 +68,10 @@ function bones(): Markup {
   const shown = BONE_TYPES.filter(({ name }, i) => !hides("hideWeakerBones") || i >= best || isWanted(name));
   const hidden = BONE_TYPES.length - shown.length;
   return html`
-    <section>
       ${title(tMisc("Offer Bones"), "bones-section", "hideWeakerBones")}
       ${shown.map(boneRow)}
       ${hiddenLine(hidden, tMisc("{0} weaker bone hidden"), tMisc("{0} weaker bones hidden"))}
-    </section>`;
+`;
 }
 
 const hiddenLine = (count: number, one: string, many: string): Hole =>
@@ -102,7 +103,6 @@ function blessings(): Markup {
   );
   const hidden = tab === "all" ? all.length - shown.length : 0;
   return html`
-    <section>
       ${title(tMisc("Blessings"), "blessings-section", "hideWeakerBlessings")}
       ${listTabs(tab, setBlessingsTab)}
       ${shown.map(blessingRow)}
@@ -112,7 +112,7 @@ function blessings(): Markup {
         tMisc("{0} weaker blessing hidden (upgraded)"),
         tMisc("{0} weaker blessings hidden (upgraded)"),
       )}
-    </section>`;
+`;
 }
 
-export const divinityList = (): Markup => html`${bones()}${blessings()}`;
+export const divinityList = (): Markup[] => [bones(), blessings()];

@@ -47,7 +47,7 @@ export function cookingList(): Markup {
       ],
       locked,
       running: run.currentAction?.id === dish.id,
-      marks: html`data-cook-id="${dish.id}" data-cook-raw="${raw}" data-cook-locked="${locked ? 1 : 0}" data-held="${held}"`,
+      marks: html`data-cook-id="${dish.id}" data-cook-raw="${raw}" data-cook-locked="${locked ? 1 : 0}"`,
       call: !locked && held > 0 && tap(startCooking, dish.id),
     });
   })}`;

@@ -1,34 +1,44 @@
 import { countOf } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
-import { _fill, tMisc } from "../core/text";
 
 /*
- * What a row says to hold is written into it, so that the page can tell whether it is still true. `data-held` is the
- * count as drawn.
+ * A list of recipes shows hundreds of counts, and nearly all of them change with every potion brewed. So the markup has
+ * only their places, and the numbers are written into the page.
  */
 
-/** An ingredient of a recipe row, with how many are held and needed. */
-export function renderIngredient(name: string, need: number): Markup {
-  const held = countOf(name);
-  return html`<span class="ingredient ${held >= need ? "text-green" : "missing"}"
-    data-ing="${name}" data-need="${need}" data-held="${held}">${name} <small>(${held}/${need})</small></span>`;
+/** An ingredient of a recipe row, with a place for how many are held and needed. */
+export const renderIngredient = (name: string, need: number): Markup =>
+  html`<span class="ingredient" data-ing="${name}" data-need="${need}">${name} <small></small></span>`;
+
+/** The place of how often the ingredients of its row suffice. */
+export const unitsPlace = html`<span class="text-green" data-units></span>`;
+
+const write = (place: Element | null, text: string): void => {
+  if (place && place.textContent !== text) place.textContent = text;
+};
+
+function writeIngredient(place: HTMLElement): number {
+  const held = countOf(place.dataset.ing ?? "");
+  const need = Number(place.dataset.need);
+  place.classList.toggle("text-green", held >= need);
+  place.classList.toggle("missing", held < need);
+  write(place.lastElementChild, `(${held}/${need})`);
+  return Math.floor(held / need);
 }
 
-/** How many are held of what a row uses up one by one. */
-export function renderHeld(name: string): Markup {
-  const held = countOf(name);
-  return html`<span class="${held ? "text-green" : "missing"}" data-have-item="${name}" data-held="${held}">
-    ${_fill(tMisc("Have: {0}"), held)}</span>`;
-}
-
-/** Draws the open skill page again once something has come or gone that it counts. Runs every second. */
-export function updateIngredientCountsLive(): void {
-  if (screen.currentTab !== "skills" || !screen.currentSkill) return;
-  for (const { dataset } of document.querySelectorAll<HTMLElement>("#main [data-held]")) {
-    const name = dataset.ing ?? dataset.haveItem ?? dataset.cookRaw ?? "";
-    if (countOf(name) === Number(dataset.held)) continue;
-    refreshTab("skills");
-    return;
+/** Writes all counts of a page. */
+export function writeCounts(page: Element): void {
+  for (const units of page.querySelectorAll("[data-units]")) {
+    const row = units.closest(".recipe-item");
+    let most = Number.POSITIVE_INFINITY;
+    for (const place of row?.querySelectorAll<HTMLElement>("[data-ing]") ?? [])
+      most = Math.min(most, writeIngredient(place));
+    write(units, most > 0 ? `x${most} | ` : "");
   }
+}
+
+/** Keeps the open skill page true to what is held; runs every second. */
+export function updateIngredientCountsLive(): void {
+  if (screen.currentSkill) refreshTab("skills");
 }

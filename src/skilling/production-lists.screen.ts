@@ -14,7 +14,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { showRecipePreview, showRunePreview } from "../items/previews.screen";
 import { colorizePotionDesc } from "./descriptions";
-import { renderIngredient } from "./ingredients";
+import { renderIngredient, unitsPlace } from "./ingredients";
 import { getAdjProductionTime } from "./multipliers";
 import { unitsPossible } from "./production";
 import { run } from "./run";
@@ -42,18 +42,18 @@ interface Extras {
 function recipeRow(skill: RecipeSkill, recipe: Recipe, { suffix, about, side, below, look }: Extras = {}): Markup {
   const { name, output, input } = recipe;
   const locked = getLevel(game.skills[skill]) < recipe.level;
-  const units = unitsPossible(input);
+  const possible = unitsPossible(input) > 0;
   const ingredients = Object.entries(input).map(
     ([item, need], i) => html`${i > 0 && " + "}${renderIngredient(item, need)}`,
   );
   return row({
     item: output,
     name: html`${getItemDisplay(name)}${suffix}${_qStar(output)}`,
-    side: html`${units > 0 && html`<span class="text-green">x${units} | </span>`}${level(recipe.level)}${side}`,
+    side: html`${unitsPlace}${level(recipe.level)}${side}`,
     lines: [about, html`${ingredients}`, `${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}`, below],
     locked,
     running: run.currentAction?.name === name,
-    call: tap(showRecipePreview, name, output, STARTERS[skill], locked, units > 0),
+    call: tap(showRecipePreview, name, output, STARTERS[skill], locked, possible),
     ...(look && { look }),
   });
 }
@@ -85,7 +85,7 @@ const SMITHED_TOOLS = SMITHING.equipment.filter(isTool);
 
 const smith = (recipe: Recipe): Markup => recipeRow("smithing", recipe);
 
-export function smithingList(): Markup {
+export function smithingList(): Markup[] {
   return drawSections([
     { id: "smithing-bars", label: tMisc("Bars"), rows: SMITHING.bars.map(smith) },
     ...SMITHED.map(({ material, recipes }) => ({
@@ -162,7 +162,7 @@ const CRAFTED = CRAFT_GROUPS.map((group) => ({
 
 const amount = ({ qty }: Recipe): string | false => qty !== undefined && ` x ${qty}`;
 
-export const craftingList = (): Markup =>
+export const craftingList = (): Markup[] =>
   drawSections(
     CRAFTED.map(({ group, recipes }) => ({
       id: `crafting-${slug(group)}`,
@@ -181,7 +181,7 @@ function brew(recipe: Recipe): Markup {
   return recipeRow("alchemy", recipe, { suffix: amount(recipe), about: about && colorizePotionDesc(about) });
 }
 
-export function alchemyList(): Markup {
+export function alchemyList(): Markup[] {
   const note = rich(
     tMisc("Alchemy materials come from {0} onward, {1} and {2}."),
     html`<b>${_fill(tMisc("Zone {0}"), MATERIALS_FROM_ZONE)}</b>`,
@@ -216,7 +216,7 @@ const CRAFTED_RUNES = equipment.filter(({ output }) => EQUIPMENT[output]?.rune);
 
 const imbue = (recipe: Recipe): Markup => recipeRow("arcane_arts", recipe);
 
-export const arcaneList = (): Markup =>
+export const arcaneList = (): Markup[] =>
   drawSections([
     { id: "arcane-glyphs", label: tMisc("Glyphs"), title: tMisc("Imbued Glyphs"), rows: glyphs.map(imbue) },
     {

@@ -13,11 +13,11 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { closeSkill } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
+import { getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
 import { GATHERING_SKILLS, type GatheringSkill, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
+import { speedText } from "../items/rows.screen";
 import { colorizePetDesc, stripDescTags } from "./descriptions";
-import { toolSpeed } from "./multipliers";
 import { wornPet } from "./pet-bonuses";
 import { openPetSlot } from "./pets.screen";
 import { findPrayer } from "./prayers";
@@ -76,7 +76,8 @@ export const tile = ({ picture, name, about, colour, open }: Tile): Markup => ht
   </button>`;
 
 const ICON_SIZE = 20;
-const emptyPicture = html`<i class="loadout-dot">·</i>`;
+/** Stands for the pet that the player could have. */
+const ANY_PET = "brown_bunny";
 
 export function blessingTile(): Markup {
   const prayer = game.activePrayer ? findPrayer(game.activePrayer) : undefined;
@@ -102,7 +103,7 @@ export function petTile(): Markup {
           about: colorizePetDesc(firstLine(pet.desc)),
           colour: "#f472b6",
         }
-      : { picture: emptyPicture, name: tMisc("Pets"), about: tMisc("Equip") }),
+      : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("Equip") }),
   });
 }
 
@@ -114,18 +115,17 @@ function toolTile(skill: GatheringSkill): Markup {
     const level = getLevel(game.skills[skill]);
     const owned = TOOLS[skill].some((row) => row.level <= level && totalOf(row.name) > 0);
     return tile({
-      picture: emptyPicture,
+      picture: itemIcon(TOOLS[skill][0]?.name, ICON_SIZE),
       name: tMisc("Tools"),
       about: owned ? tMisc("Equip") : tMisc("Shop"),
       open: tap(openToolSlot, skill),
     });
   }
   const tier = game.toolRarities[skill] ?? 1;
-  const speed = Math.round(toolSpeed(tool.speed, tier) * 100) / 100;
   return tile({
     picture: itemIcon(tool.name, ICON_SIZE),
     name: getItemDisplay(tool.name),
-    about: _fill(tMisc("{0}x speed"), speed),
+    about: speedText(tool, tier),
     colour: tier > 1 ? getRarityByTier(tier).color : TOOL_COLOUR,
     open: tap(showToolPickModal, skill),
   });

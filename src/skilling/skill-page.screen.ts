@@ -11,11 +11,11 @@ import { styleCard } from "./style-card.screen";
 import { thievingList } from "./thieving-lists.screen";
 
 /** What the player can do to train a skill; combat skills are trained by fighting. */
-const LISTS: Partial<Record<SkillId, () => Markup>> = {
-  woodcutting: () => gatheringList("woodcutting"),
-  mining: () => gatheringList("mining"),
-  fishing: () => gatheringList("fishing"),
-  cooking: cookingList,
+const LISTS: Partial<Record<SkillId, () => Markup[]>> = {
+  woodcutting: () => [gatheringList("woodcutting")],
+  mining: () => [gatheringList("mining")],
+  fishing: () => [gatheringList("fishing")],
+  cooking: () => [cookingList()],
   smithing: smithingList,
   crafting: craftingList,
   alchemy: alchemyList,
@@ -24,11 +24,11 @@ const LISTS: Partial<Record<SkillId, () => Markup>> = {
   thieving: thievingList,
 };
 
-/** The page of one skill. */
-export function renderSkillDetail(skill: SkillId): Markup {
+/** The parts of a skill's page: its top, and the sections of what there is to do. A skill always has as many. */
+export function renderSkillDetail(skill: SkillId): Markup[] {
   readQuestMarks();
   const top = SS_TYPE_COLOR[skill]
     ? renderSkillTop(skill, _skillMods(skill))
     : html`${_skillHeaderCard(skill)}${styleCard(skill)}${renderSkillSession()}`;
-  return html`<div id="skill-page-${skill}">${top}<div class="actions">${LISTS[skill]?.()}</div></div>`;
+  return [top, ...(LISTS[skill]?.() ?? [])];
 }

@@ -70,7 +70,11 @@ export interface Section {
   rows: readonly Markup[];
 }
 
+/** Scrolls to a section. The rows on the way must have their true heights, or the page would stop elsewhere. */
 function jumpTo(id: string): void {
+  const main = document.getElementById("main");
+  main?.classList.add("all-laid-out");
+  main?.addEventListener("scrollend", () => main.classList.remove("all-laid-out"), { once: true });
   document.getElementById(id)?.scrollIntoView({ behavior: "smooth" });
 }
 
@@ -84,12 +88,13 @@ export function jumpButtons(sections: readonly Pick<Section, "id" | "label" | "l
     </div>`;
 }
 
-export const drawSection = ({ id, label, title, rows }: Section): Markup => html`
-  <section><h2 class="section-title" id="${id}">${title ?? label}</h2>${rows}</section>`;
-
 /** Lists with buttons that lead to each of them; `note` stands between the two. */
-export const drawSections = (sections: readonly Section[], note?: Markup): Markup =>
-  html`${jumpButtons(sections)}${note}${sections.map(drawSection)}`;
+export const drawSections = (sections: readonly Section[], note?: Markup): Markup[] => [
+  html`${jumpButtons(sections)}${note}`,
+  ...sections.map(
+    ({ id, label, title, rows }) => html`<h2 class="section-title" id="${id}">${title ?? label}</h2>${rows}`,
+  ),
+];
 
 /** The end of an id: "Attack Potions" is "attack-potions". */
 export const slug = (name: string): string => name.toLowerCase().replaceAll(" ", "-");

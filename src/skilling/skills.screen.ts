@@ -13,6 +13,7 @@ import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { skillIcon } from "./action";
 import { divinityPage } from "./divinity-lists.screen";
+import { writeCounts } from "./ingredients";
 import { xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { thievingPage } from "./thieving";
@@ -94,15 +95,13 @@ function signInCard(): Markup {
 }
 
 const overview = (): Markup => html`
-  <div id="skills-overview">
     <div id="skilling-potion-tracker">${renderSkillingPotionTracker()}</div>
     ${levels()}
     <h2 class="section-title">${tMisc("Combat Skills")} <small>${tMisc("- (tap for style info)")}</small></h2>
     <div class="skill-tiles">${COMBAT_TILES.map((skill) => tile(skill, "Combat"))}</div>
     <h2 class="section-title">${tMisc("Skilling")} <small>${tMisc("- (tap to train)")}</small></h2>
     <div class="skill-tiles">${SKILLING_TILES.map(([skill, tag]) => tile(skill, tag))}</div>
-    ${session.isSignedIn ? NOTHING : signInCard()}
-  </div>`;
+    ${session.isSignedIn ? NOTHING : signInCard()}`;
 
 /** Shows a skill's new XP on the open overview, without touching the tile that a finger may rest on. */
 export function updateSkillTile(skill: SkillId): void {
@@ -118,7 +117,32 @@ export function updateSkillTile(skill: SkillId): void {
   card.outerHTML = levels().text;
 }
 
+// ---- drawing
+
+const parts = (): Markup[] => (screen.currentSkill ? renderSkillDetail(screen.currentSkill) : [overview()]);
+const draw = (): Markup => html`${parts().map((part) => html`<section>${part}</section>`)}`;
+
+/** What the parts of the page were last drawn from. */
+let drawn: { page: Element; parts: string[] } | null = null;
+
 export const skillsScreen: TabScreen = {
-  draw: () => (screen.currentSkill ? renderSkillDetail(screen.currentSkill) : overview()),
-  patch: true,
+  draw,
+  /** A page is drawn again at every completion, so only the parts that have changed are read and worked in. */
+  place(main, _draw, patch) {
+    const id = `skill-page-${screen.currentSkill ?? "all"}`;
+    const texts = parts().map((part) => part.text);
+    let page = main.firstElementChild;
+    if (page?.id !== id || drawn?.page !== page) {
+      main.innerHTML = `<div id="${id}">${texts.map((text) => `<section>${text}</section>`).join("")}</div>`;
+      page = main.firstElementChild;
+    } else {
+      for (const [i, text] of texts.entries()) {
+        const part = page.children[i];
+        if (part instanceof HTMLElement && text !== drawn.parts[i]) patch(part, text);
+      }
+    }
+    if (!page) return;
+    drawn = { page, parts: texts };
+    writeCounts(page);
+  },
 };

@@ -131,20 +131,19 @@ function stalls(): Markup {
 function section(key: keyof typeof game.thievingCollapsed, title: string, draw: () => Markup): Markup {
   const open = !game.thievingCollapsed[key];
   return html`
-    <section>
       <h2 class="section-title fold ${open && "open"}" id="thieving-${key}" ${tap(toggleThievingSection, key)}>
         ${title}<span>▶</span>
       </h2>
-      ${open && draw()}
-    </section>`;
+      ${open && draw()}`;
 }
 
-export const thievingList = (): Markup => html`
-  ${jumpButtons([
+export const thievingList = (): Markup[] => [
+  jumpButtons([
     { id: "thieving-pickpocket", label: tMisc("Pickpocket") },
     { id: "thieving-stalls", label: tMisc("Stalls") },
     { id: "thieving-heists", label: tMisc("Heists") },
-  ])}
-  ${section("pickpocket", tMisc("Pickpocket"), () => withoutRedundant("pickpocket", THIEVING.pickpocket, PICKPOCKETS()))}
-  ${section("stalls", tMisc("Market Stalls"), stalls)}
-  ${section("heists", tMisc("Heists"), () => withoutRedundant("heist", THIEVING.heists, HEISTS()))}`;
+  ]),
+  section("pickpocket", tMisc("Pickpocket"), () => withoutRedundant("pickpocket", THIEVING.pickpocket, PICKPOCKETS())),
+  section("stalls", tMisc("Market Stalls"), stalls),
+  section("heists", tMisc("Heists"), () => withoutRedundant("heist", THIEVING.heists, HEISTS())),
+];

@@ -1,0 +1,92 @@
+import { beforeEach, expect, test } from "vitest";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { getXPFor } from "../core/levels";
+import type { Markup } from "../core/markup";
+import { screen } from "../core/screen";
+import type { SkillId } from "../core/types";
+import { renderSkillSession } from "./sessions.screen";
+import { renderSkillDetail } from "./skill-page.screen";
+import { skillsScreen } from "./skills.screen";
+
+beforeEach(() => replaceGame(_freshDefaults()));
+
+const read = (part: Markup | undefined): string =>
+  (part?.text ?? "")
+    .replace(/<[^>]*>/g, " ")
+    .replace(/\s+/g, " ")
+    .trim();
+const rowsOf = (part: Markup | undefined): number => part?.text.split('class="recipe-item').length ?? 1;
+
+function pageAt(skill: SkillId, level: number): Markup[] {
+  game.skills[skill] = getXPFor(level);
+  return renderSkillDetail(skill);
+}
+
+test("the overview shows a new player fifteen skills at level 1", () => {
+  screen.currentSkill = null;
+  const overview = read(skillsScreen.draw());
+  expect(overview.split("99 XP to Lvl 2")).toHaveLength(16);
+  expect(overview).toMatch(/^Combat Level 1 Total Level: 15 /);
+});
+
+test("recipes stand in their groups, in order", () => {
+  const [, , ...groups] = renderSkillDetail("crafting");
+  const sizes = groups.map((group) => [/<h2[^>]*>(\w+)/.exec(group.text)?.[1], rowsOf(group) - 1]);
+  expect(Object.fromEntries(sizes)).toEqual({
+    Arrows: 19,
+    Skilling: 3,
+    Leather: 8,
+    Reinforced: 7,
+    Green: 6,
+    Blue: 6,
+    Red: 6,
+    Black: 6,
+    Frost: 6,
+    Tidalscale: 6,
+    Aeonscale: 7,
+    Jewelry: 24,
+    Capes: 9,
+  });
+  expect(read(groups[0])).toMatch(/^Arrows Bowstring x 1 /);
+  expect(read(groups[10])).toMatch(/^Aeonscale Aeonscale Bow .* Wraith Quiver Lvl 130/);
+
+  const smithing = renderSkillDetail("smithing");
+  expect(smithing.some((group) => read(group).startsWith("Shadowsteel Equipment"))).toBe(false);
+  expect(rowsOf(smithing.at(-1)) - 1).toBe(15);
+});
+
+test("targets and blessings that have been outgrown are left out", () => {
+  const pickpockets = read(pageAt("thieving", 20)[2]);
+  expect(pickpockets).toContain("2 redundant pickpockets hidden");
+  expect(pickpockets).not.toContain("Farmer");
+  expect(pickpockets).toMatch(/Merchant Lvl 10 \+17 XP · ~12g · 2.80s · 95% success/);
+  game.hidePickpocketMax = false;
+  expect(read(pageAt("thieving", 20)[2])).toContain("Farmer");
+
+  const blessings = pageAt("divinity", 130)[2];
+  expect(rowsOf(blessings) - 1).toBe(15);
+  expect(read(blessings)).toContain("54 weaker blessings hidden (upgraded)");
+});
+
+test("a row can be tapped once everything for it is there", () => {
+  game.inv["Raw Minnow"] = 2;
+  const taps = [...(pageAt("cooking", 1)[1]?.text.matchAll(/data-tap="startCooking\(&#39;(\w+)/g) ?? [])];
+  expect(taps.map((call) => call[1])).toEqual(["minnow"]);
+});
+
+test("what pets found is taken off the totals and listed under the pet", () => {
+  game.skillSession = {
+    skill: "woodcutting",
+    xp: 10,
+    count: 10,
+    startTime: 1,
+    items: { Logs: 12, "Copper Sword": 3 },
+    itemRarities: { "Copper Sword::5": { name: "Copper Sword", tier: 5, qty: 3 } },
+    petBonusItems: { Logs: 2 },
+    petName: "Chuck",
+    petVerb: "Gathered",
+  };
+  expect(read(renderSkillSession())).toMatch(
+    /Items Gathered 3x Legendary Copper Sword 10x Logs Items Gathered by Chuck 2x Logs$/,
+  );
+});
