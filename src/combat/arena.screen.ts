@@ -5,15 +5,13 @@ import { html, type Markup } from "../core/markup";
 import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tMon, tPlace } from "../core/text";
-import { renderPotionTracker } from "../items/effects.screen";
 import { type FightRecord, fight } from "./fight";
 import { fleeFight } from "./fight-loop";
 import { getHitRangeVs } from "./hits";
 import { zoneOfMonster } from "./kill";
 import { updateCombatSessionDisplay } from "./session.screen";
 
-/** Edge of the monster's picture: a whole multiple of its pixels. */
-const PICTURE = 96;
+const PICTURE = 80;
 
 const hpShare = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, (currentHp / hp) * 100)}%`;
 const hpText = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, Math.floor(currentHp))} / ${hp}`;
@@ -50,16 +48,6 @@ export function renderArena(foe: FightRecord): Markup {
 
 const find = (selector: string): HTMLElement | null => document.querySelector<HTMLElement>(selector);
 
-/** Potions, candies and whistles that serve the fight. */
-export function updatePotionTracker(): void {
-  const place = find("#combat-potion-tracker");
-  const chips = renderPotionTracker().text;
-  if (place && place.dataset.shown !== chips) {
-    place.innerHTML = chips;
-    place.dataset.shown = chips;
-  }
-}
-
 /** Shows an exchange of blows; everything that a blow doesn't change stays as it is. */
 export function updateArena(): void {
   const foe = fight.currentFight;
@@ -68,7 +56,6 @@ export function updateArena(): void {
   const text = find(".monster-hp-text");
   if (fill) fill.style.width = hpShare(foe);
   if (text) text.textContent = hpText(foe);
-  updatePotionTracker();
   updateCombatSessionDisplay();
 }
 

@@ -1,53 +1,29 @@
 import "./combat.css";
-import { icon, monsterIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { MONSTERS, type Monster } from "../content/monsters";
 import { ZONES } from "../content/zones";
-import { fmtStatHtml, fmtStatInt } from "../core/format";
 import { game } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
-import { render, screen, scrollToTop, type TabScreen } from "../core/screen";
+import type { TabScreen } from "../core/screen";
 import { changed, tap, typed } from "../core/taps";
-import { getItemDisplay, tMisc, tMon, tPlace, tUI } from "../core/text";
+import { getItemDisplay, tMisc, tPlace } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { renderPotionTracker } from "../items/effects.screen";
 import { showStatsLegend } from "../items/previews.screen";
-import { getActiveQuestItems } from "../quests/wanted";
-import { getPrayerBonuses } from "../skilling/prayers";
-import { _skillLoadoutTiles } from "../skilling/skill-head.screen";
-import { getPlayerStats } from "../skilling/stats";
+import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { getBestiaryBonus } from "../town/bestiary";
 import { renderArena } from "./arena.screen";
 import { fight } from "./fight";
-import { startFight, toggleAutoFight } from "./fight-loop";
+import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, autoEatWithDelay, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
 import { gearChoice, toggleSliderLock } from "./gear-choice";
-import { netDamageReduction } from "./hits";
 import { sliderLock } from "./locks.screen";
-import { renderLootTable } from "./loot.screen";
-import { fightingSkill } from "./session";
+import { monsterList } from "./monsters.screen";
 import { keepLootScroll, renderSessionStats } from "./session.screen";
-
-const CROWN = icon("crown", 16);
+import { statBoxes } from "./stat-boxes.screen";
 
 // ---- the player's stats and settings
-
-const stat = (label: string, value: Hole, look = ""): Markup =>
-  html`<div><span>${label}</span><b class="${look}">${value}</b></div>`;
-
-function statsGrid(): Markup {
-  const stats = getPlayerStats();
-  const reduction = netDamageReduction(stats, getPrayerBonuses()) * 100;
-  return html`
-    <div class="combat-stats">
-      ${stat("ATK", fmtStatInt(stats.atk))}${stat("STR", fmtStatInt(stats.str))}${stat("DEF", fmtStatInt(stats.def))}
-      ${stat("RNG", fmtStatInt(stats.rng))}${stat("MAG", fmtStatInt(stats.mag))}
-      ${stat("LS", html`${fmtStatHtml(stats.lifesteal * 100)}%`)}
-      ${stat("DR", html`${fmtStatHtml(reduction)}%`, reduction < 0 ? "missing" : "")}
-    </div>`;
-}
 
 /** What hunting has taught the player about the monster that is being fought. */
 function huntBonus(): Markup | false {
@@ -101,10 +77,13 @@ function foodLines(): Markup {
     : html`<div class="no-food">⚠ ${_noFoodText()}</div>`;
 }
 
-/** Brings the food on the page up to date. */
+/** Brings the food on the page up to date; asked often, it leaves alone what still holds. */
 export function updateFoodDisplay(): void {
   const place = document.querySelector("[data-food-display]");
-  if (place) place.innerHTML = foodLines().text;
+  if (!place) return;
+  const next = document.createElement("template");
+  next.innerHTML = foodLines().text;
+  if (place.innerHTML !== next.innerHTML) place.replaceChildren(next.content);
 }
 
 export function toggleCombatCtlFold(): void {
@@ -116,11 +95,11 @@ export function toggleCombatCtlFold(): void {
 const controls = (zone: ZoneId): Markup => html`
   <div class="card combat-ctl ${game.combatCtlFold && "folded"} ${game.autoEat && "autoeat"}">
     <div class="combat-ctl-head">
-      <b>${tPlace(ZONES[zone].name)}</b><span class="text-dim">(${tMisc("My Stats")})</span>${huntBonus()}
+      <b>${tPlace(ZONES[zone].name)}</b><span class="text-dim">(${tMisc("My Stats")})</span>
       <button class="round-btn" title="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
       <button class="round-btn fold-btn" aria-label="${tMisc("Settings")}" ${tap(toggleCombatCtlFold)}>▾</button>
     </div>
-    ${statsGrid()}
+    ${huntBonus()}${statBoxes()}
     <div class="combat-switches foldable">
       ${onOff(tMisc("Autofight"), game.autoFight, tap(toggleAutoFight))}
       ${onOff(tMisc("Autoeat"), game.autoEat, tap(toggleAutoEat))}
@@ -129,88 +108,27 @@ const controls = (zone: ZoneId): Markup => html`
     <div class="food-display" data-food-display>${foodLines()}</div>
   </div>`;
 
-// ---- the monsters of the zone
-
-const SCROLL_AFTER_MS = 50;
-const SCROLL_MARGIN = 10;
-
-/** Opens a monster in the list, or closes it. */
-export function selectMonster(id: string): void {
-  const here = monstersOf(game.zone).some((monster) => monster.id === id);
-  screen.selectedMonster = here && screen.selectedMonster !== id ? id : null;
-  render();
-  if (screen.selectedMonster) after(SCROLL_AFTER_MS, revealFightButton);
-}
-
-/** The navigation bar covers the end of the page. */
-function revealFightButton(): void {
-  const button = document.getElementById("fight-btn-container")?.getBoundingClientRect();
-  const bar = document.getElementById("nav-bar")?.getBoundingClientRect();
-  if (!button || !bar) return;
-  const hidden = button.bottom - bar.top + SCROLL_MARGIN;
-  if (hidden > 0) document.getElementById("main")?.scrollBy({ top: hidden, behavior: "smooth" });
-}
-
-function fightMonster(id: string): void {
-  startFight(id);
-  scrollToTop();
-}
-
-const isZone = (id: string): id is ZoneId => id in ZONES;
-const monstersOf = (zone: string): readonly Monster[] => (isZone(zone) ? MONSTERS[zone] : []);
-
-function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestItems>): Markup {
-  const { id, name, level, hp, atk, boss } = monster;
-  const selected = screen.selectedMonster === id;
-  const fighting = fight.currentFight?.id === id;
-  const rank = wanted[id];
-  const { label } = getBestiaryBonus(name);
-  return html`
-    <div>
-      <button class="monster-item ${boss && "boss"} ${selected && "active"} ${fighting && "fighting"}"
-        aria-expanded="${String(selected)}" ${tap(selectMonster, id)}>
-        ${monsterIcon(monster, 32)}
-        <span class="monster-text">
-          <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
-            ${rank && html`<i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
-          <span>${tMisc("Lvl")} ${level} | HP ${hp} | ATK ${atk}</span>
-        </span>
-        ${label && html`<i class="hunt-badge" title="Hunter's Lodge tier ${label}">${label}</i>`}
-        ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}
-      </button>
-      ${selected && monsterDetails(monster, fighting)}
-    </div>`;
-}
-
-const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
-  <div class="monster-details">
-    ${renderLootTable(monster)}
-    <div id="fight-btn-container">
-      <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
-        ${fighting ? tUI("Fighting...") : `${tUI("Fight")} ${tMon(monster.name)}`}</button>
-    </div>
-  </div>`;
-
 // ---- the tab
 
 /** What serves a fight: effects under way, the blessing and the pet. */
 const loadout = (): Markup => html`
   <div class="combat-loadout">
     <div id="combat-potion-tracker">${renderPotionTracker()}</div>
-    ${_skillLoadoutTiles(fightingSkill())}
+    <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
   </div>`;
+
+const isZone = (id: string): id is ZoneId => id in ZONES;
 
 export function renderCombatTab(): Markup {
   const zone = isZone(game.zone) ? game.zone : "meadow";
   game.zone = zone;
   const foe = fight.currentFight;
-  const wanted = getActiveQuestItems();
   return html`
     <div id="combat-tab">
       <div id="fight-panel">${foe ? html`<div class="card fight-card">${renderArena(foe)}${loadout()}${renderSessionStats()}</div>` : loadout()}</div>
       ${controls(zone)}
       <h2 class="section-title">${tMisc("Monsters")}</h2>
-      <div class="monster-list">${monstersOf(zone).map((monster) => monsterRow(monster, wanted))}</div>
+      ${monsterList(zone)}
     </div>`;
 }
 

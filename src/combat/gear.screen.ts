@@ -41,7 +41,8 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
   const { name, tier, better } = row;
   const rarity = getRarityByTier(tier);
   const worn = game.equip[slot] === name && wornTier(slot) === tier;
-  const tags = gearTags(name, tier);
+  const gear = EQUIPMENT[name];
+  const tags = gear ? gearTags(gear, tier) : [];
   return html`
     <button class="gear-row ${worn && "worn"}" style="--tier:${rarity.color}"
       ${worn ? tap(closeModal) : tap(doEquipFromPicker, index)}>
@@ -109,13 +110,14 @@ export function showEquipDetails(slot: SlotId): void {
     openEquipSlot(slot);
     return;
   }
-  if (!EQUIPMENT[name]) {
+  const gear = EQUIPMENT[name];
+  if (!gear) {
     unequipSlot(slot);
     return;
   }
   const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
-  const rows = gearRows(name, tier).map(
+  const rows = gearRows(gear, tier).map(
     ([label, value, colour]) =>
       html`<div class="preview-row">${colour ? html`<b style="color:${colour}">${label}</b>` : html`<span>${label}</span>`}<span>${value}</span></div>`,
   );

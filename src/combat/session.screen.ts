@@ -119,7 +119,7 @@ export function renderSessionStats(): Markup {
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
       ${figures(session, rates)}
-      ${ms !== null && html`<div class="session-fact">${tTimeToLvl(getLevel(game.skills[skill]) + 1)}<b class="text-purple">${fmtTime(ms)}</b></div>`}
+      ${ms !== null && html`<div class="session-fact"><span>${tTimeToLvl(getLevel(game.skills[skill]) + 1)}</span><b class="text-purple">${fmtTime(ms)}</b></div>`}
       ${renderGoalRow(skill, rates.xp)}
       <div id="session-loot-scroll">
         ${LOOT_GROUPS.map((key) => lootOf(key, groups))}
@@ -152,6 +152,7 @@ export function keepLootScroll(): () => void {
   const atEnd = scrollTop > 0 && scrollHeight - clientHeight - scrollTop <= AT_END_PX;
   return () => {
     const after = list();
-    if (after) after.scrollTop = atEnd ? after.scrollHeight : scrollTop;
+    if (after && atEnd) after.scrollTop = after.scrollHeight;
+    else if (after && after !== before) after.scrollTop = scrollTop;
   };
 }

@@ -1,4 +1,4 @@
-import { EQUIPMENT, type Equipment } from "../content/equipment";
+import type { Equipment } from "../content/equipment";
 import { STAT_COLOR } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
 import { _fill, type GearRow, tGearRow, tMisc, tSkill } from "../core/text";
@@ -65,9 +65,7 @@ function statsOf(gear: Equipment, tier: Tier): Shown[] {
 }
 
 /** The lines of a window about an item, in the player's language. A line without a colour is a plain fact. */
-export function gearRows(name: string, tier: Tier): GearRow[] {
-  const gear = EQUIPMENT[name];
-  if (!gear) return [];
+export function gearRows(gear: Equipment, tier: Tier): GearRow[] {
   const rows = statsOf(gear, tier).flatMap(({ stat, value }): GearRow[] => {
     const label = typeof stat.label === "string" ? stat.label : stat.label(gear);
     const row: GearRow = [label, value, stat.colour];
@@ -78,11 +76,8 @@ export function gearRows(name: string, tier: Tier): GearRow[] {
 }
 
 /** The same in a few signs each. */
-export function gearTags(name: string, tier: Tier): { text: string; colour?: string }[] {
-  const gear = EQUIPMENT[name];
-  if (!gear) return [];
-  return statsOf(gear, tier).map(({ stat, value }) => ({
+export const gearTags = (gear: Equipment, tier: Tier): { text: string; colour?: string }[] =>
+  statsOf(gear, tier).map(({ stat, value }) => ({
     text: stat.short(value, gear),
     ...(stat.tinted && { colour: stat.colour }),
   }));
-}

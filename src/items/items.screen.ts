@@ -3,14 +3,14 @@ import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { showSkillingPicker } from "../combat/gear.screen";
 import { equipBestGear } from "../combat/gear-choice";
-import { netDamageReduction } from "../combat/hits";
+import { statBoxes } from "../combat/stat-boxes.screen";
 import { openToolSlot, unequipTool } from "../combat/tools";
 import { weightsPanel } from "../combat/weights.screen";
 import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { POTIONS } from "../content/potions";
 import { TOOLS } from "../content/tools";
-import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
+import { STAT_COLOR } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { totalOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -23,9 +23,7 @@ import { _fill, getItemDisplay, tMisc, tMon, tSkill, tTag } from "../core/text";
 import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
 import { colorizePotionDesc } from "../skilling/descriptions";
 import { swbSetBonus } from "../skilling/multipliers";
-import { getPrayerBonuses } from "../skilling/prayers";
 import { blessingTile, petTile, tile } from "../skilling/skill-head.screen";
-import { getPlayerStats } from "../skilling/stats";
 import { weaponStyle } from "../skilling/weapon-style";
 import { vampireSetBonus } from "../world/boss-set";
 import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
@@ -87,7 +85,7 @@ function fxRow(effect: TimedEffect): Markup {
   const { pct, col } = _fxRowLook(effect);
   const { name } = effect;
   return html`
-    <div class="fx-row">
+    <div class="effect-row">
       ${itemIcon(name, 18)}
       <div class="fx-text"><b>${getItemDisplay(name)}</b><span>${fxAbout(name)}</span></div>
       <div class="fx-time" data-item-potion-timer="${name}">${_fxTimeHtml(effect)}</div>
@@ -123,33 +121,15 @@ function activeEffects(): Markup {
 
 // ---- what the player is worth in a fight
 
-const statBox = (label: string, color: string, value: Hole): Markup =>
-  html`<div class="stat-box"><span style="color:${color}">${label}</span><b>${value}</b></div>`;
-
-const percentStat = (share: number): Markup =>
-  html`<span class="${share < 0 && "missing"}">${fmtStatHtml(share * 100)}%</span>`;
-
-function myStats(): Markup {
-  const stats = getPlayerStats();
-  const points = (label: string, color: string, value: number): Markup => statBox(label, color, fmtStatInt(value));
-  return html`
+const myStats = (): Markup => html`
     <div class="card my-stats">
       <div class="stats-head">
         <h2>${tMisc("My Stats")}</h2>
         <button class="stats-legend" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
       </div>
-      <div class="stat-boxes">
-        ${points("ATK", STAT_COLOR.atk, stats.atk)}
-        ${points("STR", STAT_COLOR.str, stats.str)}
-        ${points("DEF", STAT_COLOR.def, stats.def)}
-        ${points("RNG", STAT_COLOR.rng, stats.rng)}
-        ${points("MAG", STAT_COLOR.mag, stats.mag)}
-        ${statBox("LS", STAT_COLOR.lifesteal, percentStat(stats.lifesteal))}
-        ${statBox("DR", STAT_COLOR.dr, percentStat(netDamageReduction(stats, getPrayerBonuses())))}
-      </div>
+      ${statBoxes()}
       ${weightsPanel(tMisc("Auto-equip weights:"))}
     </div>`;
-}
 
 // ---- gear
 

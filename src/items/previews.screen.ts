@@ -23,7 +23,6 @@ import { screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
 import {
   _fill,
-  type GearRow,
   getItemDisplay,
   rich,
   tGearRow,
@@ -40,7 +39,6 @@ import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
 import { colorizePetDesc, colorizePotionDesc } from "../skilling/descriptions";
 import { getAdjProductionTime } from "../skilling/multipliers";
 import { _worldPetAccent } from "../skilling/pet-bonuses";
-import { treasureChanceLabel } from "../skilling/pet-extras";
 import { getPetDef } from "../skilling/pets";
 import { startArcaneArts, startCrafting, startSmithing, unitsPossible } from "../skilling/production";
 import { confirmSacrificeDragonfire } from "../skilling/sacrifice.screen";
@@ -52,6 +50,7 @@ import {
   WRAITH_SACRIFICE_TIER,
 } from "../skilling/summon";
 import { TOMES } from "./drink";
+import { gearRows } from "./gear-stats";
 
 /* Windows that explain one thing and offer what can be done with it. They show what was true when they opened. */
 
@@ -78,44 +77,11 @@ const closeButton = (text: "Close" | "Cancel" = "Close"): Markup =>
 
 // ---- what gear gives in its lowest tier
 
-const plus = (value: number): string => `+${Math.floor(value)}`;
-const times = (value: number): string => `${value.toFixed(2)}×`;
-const percent = (value: number): string => `${(value * 100).toFixed(1)}%`;
-/** Without a decimal that is 0. */
-const shortPercent = (value: number): string => `${Number((value * 100).toFixed(1))}%`;
-
-/** The fields of a row of gear in the order in which they are read. */
-function* gearRows(gear: Equipment): Generator<GearRow> {
-  const { skillOf } = gear;
-  if (gear.atk) yield ["Attack", plus(gear.atk), STAT_COLOR.atk];
-  if (gear.str) yield ["Strength", plus(gear.str), STAT_COLOR.str];
-  if (gear.def) yield ["Defense", plus(gear.def), STAT_COLOR.def];
-  if (gear.rng) yield ["Ranged", plus(gear.rng), STAT_COLOR.rng];
-  if (gear.rngBonus) yield ["Rng Bonus", plus(gear.rngBonus), STAT_COLOR.rng];
-  if (gear.magic) yield ["Magic", plus(gear.magic), STAT_COLOR.mag];
-  if (gear.magicMult) yield ["Magic Mult", times(gear.magicMult), STAT_COLOR.mag];
-  if (gear.infinite) yield ["Type", "Infinite", ""];
-  if (gear.rangedMult) yield ["Ranged Mult", times(gear.rangedMult), STAT_COLOR.rng];
-  if (gear.meleeMult) yield ["Melee Mult", times(gear.meleeMult), STAT_COLOR.atk];
-  if (gear.minHit) yield ["Min Hit", `+${Math.round(gear.minHit * 100)}%`, STAT_COLOR.atk];
-  if (gear.drPenalty) yield ["Dmg Reduction", `-${shortPercent(gear.drPenalty)}`, "var(--red)"];
-  if (gear.gathSpeed) yield ["Gathering Speed", `+${percent(gear.gathSpeed)}`, STAT_COLOR.gather];
-  if (gear.skillSpeed && skillOf)
-    yield [_fill(tMisc("{0} Speed"), tSkill(skillOf)), `+${percent(gear.skillSpeed)}`, STAT_COLOR.gather];
-  if (gear.treasureFind && skillOf)
-    yield [treasureChanceLabel(skillOf), `+${percent(gear.treasureFind)}`, STAT_COLOR.gather];
-  if (gear.prodSpeed) yield ["Production Speed", `+${percent(gear.prodSpeed)}`, STAT_COLOR.prod];
-  if (gear.skillXp) yield ["All Skilling XP", `+${percent(gear.skillXp)}`, STAT_COLOR.skillxp];
-  if (gear.lifesteal) yield ["Lifesteal", percent(gear.lifesteal), STAT_COLOR.lifesteal];
-  if (gear.twoHand) yield ["Type", "Two-Handed", ""];
-  yield ["Slot", tSlotLabel(gear.slot), ""];
-}
-
 const gearStats = (gear: Equipment): Markup =>
   html`${label(tMisc("Base stats"))}${box(
-    [...gearRows(gear)]
-      .map(tGearRow)
-      .map(([name, value, colour]) => row(colour ? html`<b style="color:${colour}">${name}</b>` : name, value)),
+    [...gearRows(gear, 1), tGearRow(["Slot", tSlotLabel(gear.slot), ""])].map(([name, value, colour]) =>
+      row(colour ? html`<b style="color:${colour}">${name}</b>` : name, value),
+    ),
   )}`;
 
 // ---- gear, tools, tomes and pets

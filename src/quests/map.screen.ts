@@ -37,11 +37,11 @@ function wayIn({ id, cost, requires }: Zone): Markup {
   const before = requires && ZONES[requires];
   if (before?.bossId && !game.bossesKilled.includes(before.bossId)) {
     const boss = _fill(tMisc("Vanquish {0} Boss first"), tPlace(before.name));
-    return html`<div class="zone-foot"><b class="missing">${tMisc("Locked")}</b><span>${boss}</span></div>`;
+    return html`<div class="zone-line"><b class="missing">${tMisc("Locked")}</b><span>${boss}</span></div>`;
   }
   const short = cost - game.gold;
   return html`
-    <div class="zone-foot">
+    <div class="zone-line">
       <b class="${short > 0 ? "missing" : "text-gold"}">${icon("gold", 16)} ${fmt(cost)}</b>
       ${
         short > 0
@@ -60,14 +60,12 @@ function zoneCard(zone: Zone, [colour, about]: readonly [colour: string, about: 
   return html`
     <div class="card zone-card ${look}" style="--zone:${colour}" ${open && !here && tap(travelTo, id)}>
       <div class="zone-head"><b>${tPlace(name)}</b>${open && walkLabel(id)}<span>${tZoneLvl(level)}</span></div>
-      <p>${tPlace(about)}</p>
-      ${
-        here
-          ? html`<div class="zone-foot text-green">${tMisc("You are here")}</div>`
-          : open
-            ? html`<div class="zone-foot"><button class="btn btn-sm zone-btn" ${tap(travelTo, id)}>${tPlace("Travel Here")}</button></div>`
-            : wayIn(zone)
-      }
+      <div class="zone-line">
+        <p>${tPlace(about)}</p>
+        ${here && html`<b class="text-green">${tMisc("You are here")}</b>`}
+        ${open && !here && html`<button class="btn btn-sm zone-btn" ${tap(travelTo, id)}>${tPlace("Travel Here")}</button>`}
+      </div>
+      ${!open && !here && wayIn(zone)}
     </div>`;
 }
 

@@ -1,0 +1,78 @@
+import { icon, monsterIcon } from "../art/icon";
+import { MONSTERS, type Monster } from "../content/monsters";
+import { html, type Markup } from "../core/markup";
+import { render, screen, scrollToTop } from "../core/screen";
+import { tap } from "../core/taps";
+import { tMisc, tMon, tUI } from "../core/text";
+import { after } from "../core/timers";
+import type { ZoneId } from "../core/types";
+import { getActiveQuestItems } from "../quests/wanted";
+import { getBestiaryBonus } from "../town/bestiary";
+import { fight } from "./fight";
+import { startFight } from "./fight-loop";
+import { renderLootTable } from "./loot.screen";
+
+const CROWN = icon("crown", 16);
+
+const SCROLL_AFTER_MS = 50;
+const SCROLL_MARGIN = 10;
+
+/** Opens a monster in the list, or closes it. */
+export function selectMonster(id: string): void {
+  screen.selectedMonster = screen.selectedMonster === id ? null : id;
+  render();
+  if (screen.selectedMonster) after(SCROLL_AFTER_MS, revealDetails);
+}
+
+/** Scrolls down to the end of what was opened, but not past its row. The navigation bar covers the end of the page. */
+function revealDetails(): void {
+  const top = (selector: string): number => document.querySelector(selector)?.getBoundingClientRect().top ?? 0;
+  const details = document.querySelector(".monster-details")?.getBoundingClientRect();
+  if (!details) return;
+  const hidden = details.bottom - top("#nav-bar") + SCROLL_MARGIN;
+  const room = top(".monster-item.active") - top("#main") - SCROLL_MARGIN;
+  if (hidden > 0) document.getElementById("main")?.scrollBy({ top: Math.min(hidden, room), behavior: "smooth" });
+}
+
+function fightMonster(id: string): void {
+  startFight(id);
+  scrollToTop();
+}
+
+function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestItems>): Markup {
+  const { id, name, level, hp, atk, boss } = monster;
+  const selected = screen.selectedMonster === id;
+  const fighting = fight.currentFight?.id === id;
+  const rank = wanted[id];
+  const { label } = getBestiaryBonus(name);
+  return html`
+    <div>
+      <button class="monster-item ${boss && "boss"} ${selected && "active"} ${fighting && "fighting"}"
+        aria-expanded="${String(selected)}" ${tap(selectMonster, id)}>
+        ${monsterIcon(monster, 32)}
+        <span class="monster-text">
+          <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
+            ${rank && html`<i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
+          <span>${tMisc("Lvl")} ${level} | HP ${hp} | ATK ${atk}</span>
+        </span>
+        ${label && html`<i class="hunt-badge" title="Hunter's Lodge tier ${label}">${label}</i>`}
+        ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}
+      </button>
+      ${selected && monsterDetails(monster, fighting)}
+    </div>`;
+}
+
+const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
+  <div class="monster-details">
+    ${renderLootTable(monster)}
+    <div id="fight-btn-container">
+      <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
+        ${fighting ? tUI("Fighting...") : `${tUI("Fight")} ${tMon(monster.name)}`}</button>
+    </div>
+  </div>`;
+
+/** The monsters of a zone, in the order of their strength. */
+export function monsterList(zone: ZoneId): Markup {
+  const wanted = getActiveQuestItems();
+  return html`<div class="monster-list">${MONSTERS[zone].map((monster) => monsterRow(monster, wanted))}</div>`;
+}
