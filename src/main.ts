@@ -9,8 +9,12 @@ import { saveLastActionDebounced } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
 import { _keepNewAmmoTier } from "./combat/ammo";
+import { showMonsterFall, updateArena } from "./combat/arena.screen";
 import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
+import { hideLootSummary, showLootSummary } from "./combat/loot.screen";
+import { showToolPickModal } from "./combat/tools.screen";
 import { events } from "./core/events";
+import { listenForHolds } from "./core/hold";
 import { drawing } from "./core/screen";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
@@ -19,8 +23,11 @@ import { askToReplace } from "./items/drink.screen";
 import { updateEffectTimers } from "./items/effects.screen";
 import { clearInventoryFilter } from "./items/filter";
 import { itemsScreen } from "./items/items.screen";
+import { readOpenSections } from "./items/open-sections";
+import { showOfflineModal } from "./offline/report.screen";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
+import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { openFirstDialogs } from "./shell/first-run";
 import { updateHeader } from "./shell/header";
@@ -28,13 +35,12 @@ import { setLoadingStep } from "./shell/loading-screen";
 import { _lootHide, showLoot } from "./shell/loot-popup";
 import { renderNav } from "./shell/navigation";
 import { goOn } from "./shell/resume";
-import { syncShimmerAnimations } from "./shell/shimmer";
 import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { recalcProductionSpeed } from "./skilling/multipliers";
 import { grantStarterPets } from "./skilling/pet-bonuses";
-import { showSkillSummary } from "./skilling/sessions.screen";
-import { skillsScreen, updateSkillTile } from "./skilling/skills.screen";
+import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
+import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
 
 useTranslations(tables);
@@ -44,7 +50,6 @@ Object.assign(drawing, {
   banner: updateStatusBanner,
   navigation: renderNav,
   tab: drawTab,
-  shimmer: syncShimmerAnimations,
   scrollToTop: scrollMainToTop,
   progress: showProgress,
   skillTile: updateSkillTile,
@@ -60,6 +65,7 @@ Object.assign(tabScreens, {
 } satisfies typeof tabScreens);
 
 // What happens below and matters above, in the order in which it is answered.
+events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
@@ -68,11 +74,20 @@ events.newTierHeld.on(_keepNewAmmoTier);
 events.productionBonusChanged.on(recalcProductionSpeed);
 events.replaceAsked.on(askToReplace);
 events.effectsTicked.on(updateEffectTimers);
-events.effectsTicked.on(updateFoodDisplay);
+events.holdingsChanged.on(updateFoodDisplay);
 events.activityBegan.on(saveLastActionDebounced);
-events.fightBegan.on(_lootHide);
+events.activityBegan.on(_ssTop);
 events.gained.on(showLoot);
+events.gained.on(updateSkillSessionDisplay);
 events.skillSessionEnded.on(showSkillSummary);
+events.toolWanted.on(showToolPickModal);
+events.fightBegan.on(_lootHide);
+events.fightBegan.on(hideLootSummary);
+events.fightTicked.on(updateArena);
+events.monsterFell.on(showMonsterFall);
+events.damageShown.on(showDamage);
+events.fightSummed.on(showLootSummary);
+events.playerDied.on(showOfflineModal);
 
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);
@@ -82,5 +97,6 @@ cloudEvents.playerEntered.on(openFirstDialogs);
 platform.network.onChange(showNetworkChange);
 
 listenForTaps(document);
+listenForHolds(document);
 hideBrokenPictures(document);
 void startGame();

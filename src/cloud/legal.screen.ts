@@ -5,10 +5,10 @@ import { curLang, tMisc, tOff } from "../core/text";
 import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
 
-export type LegalPage = "tos" | "privacy";
+type LegalPage = "tos" | "privacy";
 
 /** The address of a legal page; there is a French and an English version. */
-export const _legalUrl = (page: LegalPage, french = curLang() === "fr"): string =>
+const _legalUrl = (page: LegalPage, french = curLang() === "fr"): string =>
   `${settings.webSite}${page}${french ? "-fr" : ""}`;
 
 export const openLegalPage = (page: LegalPage, french?: boolean): void =>

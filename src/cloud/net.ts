@@ -3,7 +3,7 @@ import { cancel, keepAfter } from "../core/timers";
 import { session } from "./session";
 
 /** How the database has been connected lately, to go with the message of a failed call. */
-export function _netDiag(): string {
+function _netDiag(): string {
   if (session.connected === null) return " [db unknown]";
   const seconds = ((deviceNow() - session.connectedAt) / 1000).toFixed(1);
   return ` [db ${session.connected ? "connected" : "NOT connected"} for ${seconds}s]`;

@@ -51,13 +51,13 @@ function keep(key: string, text: string | null): void {
 }
 
 /** The account that the record on this device belongs to. */
-export const _localSaveOwner = (): string | null => (hasGame() && game.ownerUid) || stored(LAST_UID_KEY) || null;
+const _localSaveOwner = (): string | null => (hasGame() && game.ownerUid) || stored(LAST_UID_KEY) || null;
 
 /** Whether nothing has been earned yet. */
-export const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
+const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
 
 /** The account's cloud copy is decided on: from now on this device may write it. */
-export function _markCloudLoaded(): void {
+function _markCloudLoaded(): void {
   const uid = session.currentUser?.uid;
   if (!uid) return;
   cloudSave.loadedUid = uid;
@@ -139,7 +139,7 @@ export function flushPendingActionSave(): void {
 // ---- from the cloud
 
 /** Ends whatever runs and begins a new record in place of the one on this device. */
-export function _startFreshLocalGame(): void {
+function _startFreshLocalGame(): void {
   stopActivity();
   for (const key of [SAVE_KEY, LAST_SYNC_KEY]) keep(key, null);
   replaceGame(_freshDefaults());
@@ -148,7 +148,7 @@ export function _startFreshLocalGame(): void {
   events.recordReplaced.emit();
 }
 
-export interface CloudSaveOptions {
+interface CloudSaveOptions {
   /** Take the cloud copy whatever the local record holds. */
   forceCloud?: boolean;
   /** With `forceCloud`: the local record is another account's, and nothing of it stays. */
@@ -170,7 +170,7 @@ function cloudIsAhead(copy: CloudGame, timestamp: number): boolean {
  * Makes the account's cloud copy the record if it is ahead. True when it was taken. Fails on a copy that can't be read:
  * the caller must not let this device write over it then.
  */
-export function processCloudSave(data: unknown, options: CloudSaveOptions = {}): boolean {
+function processCloudSave(data: unknown, options: CloudSaveOptions = {}): boolean {
   const { forceCloud = false, discardLocal = false } = options;
   const { game: copy, timestamp = 0 } = Object(data) as { game?: CloudGame; timestamp?: number };
   if (!copy) throw new Error("the cloud copy holds no record");

@@ -25,7 +25,7 @@ export function showSignInBanner(): void {
   _renderSignInBanner();
 }
 
-export const hideSignInBanner = (): void => layer("signin-banner")?.remove();
+const hideSignInBanner = (): void => layer("signin-banner")?.remove();
 
 const online = (): Markup => html`
   <p>Your progress is saved to the cloud, so you can pick up where you left off on any device.</p>
@@ -40,7 +40,7 @@ const offline = (): Markup => html`
   <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
 
 /** Fills the layer for the network as it is now. */
-export function _renderSignInBanner(): void {
+function _renderSignInBanner(): void {
   const banner = layer("signin-banner");
   if (!banner) return;
   banner.innerHTML = html`
@@ -49,7 +49,7 @@ export function _renderSignInBanner(): void {
     ${platform.network.online() ? online() : offline()}`.text;
 }
 
-export function _retrySignInConnection(): void {
+function _retrySignInConnection(): void {
   if (platform.network.online()) {
     _renderSignInBanner();
     void attemptSilentReauth();
@@ -64,7 +64,7 @@ export function showOfflineIndicator(): void {
   document.body.append(bar);
 }
 
-export const hideOfflineIndicator = (): void => layer("offline-indicator")?.remove();
+const hideOfflineIndicator = (): void => layer("offline-indicator")?.remove();
 
 /** An account has arrived: nothing stands between the player and the game. */
 export function welcomeAccount(): void {

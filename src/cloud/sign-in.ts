@@ -48,7 +48,7 @@ async function signInOnPhone(): Promise<void> {
 }
 
 /** The phone knows who plays: signs them in to the cloud, and loads their record a moment later. */
-export async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
+async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
   if (session.gateBlocked) return;
   const token = user?.authentication?.idToken;
   console.log("Native sign-in:", user?.email, token ? "with a token" : "without a token");
@@ -69,7 +69,6 @@ export async function handleGoogleUser(user: NativeUser | undefined): Promise<vo
     session.signInInProgress = false;
   }
   render();
-  if (session.isSignedIn) cloudEvents.playerEntered.emit();
 }
 
 /** A connection that hangs is mostly dead without knowing it; a new one answers. */
@@ -104,6 +103,8 @@ async function loadAccount(uid: string): Promise<void> {
     // Nothing is written to the cloud until a later start has read it.
     console.error("Error loading the account's cloud save:", error);
   }
+  // Not earlier: only the account's record tells a newcomer from a player with a new phone.
+  cloudEvents.playerEntered.emit();
 }
 
 /** Saves what was played and signs out. The record stays on this device. */

@@ -133,7 +133,7 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
 }
 
 /** An account that comes after start-up was never loaded: the page starts anew with it, once in a launch. */
-export function handleLateSignIn(account: Account): void {
+function handleLateSignIn(account: Account): void {
   if (session.gateBlocked) return;
   try {
     if (platform.launchStorage.get(RELOADED_KEY)) return;

@@ -280,7 +280,8 @@ export interface Game {
   autoForgeOn?: boolean;
 }
 
-const emptySessionLoot = (): SessionLoot => ({
+/** A combat session that has not begun, or one that begins at a device time. */
+export const newSessionLoot = (startTime: number | null = null): SessionLoot => ({
   gold: 0,
   items: {},
   itemRarities: {},
@@ -288,13 +289,10 @@ const emptySessionLoot = (): SessionLoot => ({
   xp: 0,
   activeTicks: 0,
   foodEaten: 0,
-  startTime: null,
+  startTime,
 });
 
-/** A combat session that has not begun, or one that begins at a device time. */
-export const newSessionLoot = (startTime: number | null = null): SessionLoot => ({ ...emptySessionLoot(), startTime });
-
-export const DEFAULT_STATE: Game = {
+const DEFAULT_STATE: Game = {
   skills: {
     woodcutting: 0,
     mining: 0,
@@ -371,7 +369,7 @@ export const DEFAULT_STATE: Game = {
   lastServerMs: 0,
   lastAction: null,
   lastActivity: null,
-  sessionLoot: emptySessionLoot(),
+  sessionLoot: newSessionLoot(),
   skillSession: { skill: null, xp: 0, items: {}, count: 0, startTime: null },
   skillGoals: {},
   activePrayer: null,

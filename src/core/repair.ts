@@ -17,7 +17,7 @@ const MAX_TIER = RARITIES.length;
 const MAX_BOSS_NUMBER = 1e14;
 
 /** What one player can do to a weekly boss in a week, and per tick to the gathering boss (5 attempts of 200 ticks). */
-export const WEEK_DAMAGE_CAPS = { worldBoss: 100_000_000, skillBoss: 80_000_000 };
+const WEEK_DAMAGE_CAPS = { worldBoss: 100_000_000, skillBoss: 80_000_000 };
 const SKILL_BOSS_TICK_CAP = WEEK_DAMAGE_CAPS.skillBoss / (5 * 200);
 
 const words = (text: string): string[] => text.trim().split(/\s+/);

@@ -29,7 +29,6 @@ export const drawing = {
   banner: (): void => {},
   navigation: (): void => {},
   tab: (_tab: TabId): void => {},
-  shimmer: (): void => {},
   scrollToTop: (): void => {},
   /** The bar of what runs, in percent. */
   progress: (_percent: number): void => {},
@@ -44,7 +43,6 @@ export function render(): void {
   drawing.banner();
   drawing.navigation();
   drawing.tab(screen.currentTab);
-  drawing.shimmer();
 }
 
 const typing = (): boolean =>

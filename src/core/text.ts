@@ -247,7 +247,7 @@ export const tSessionOf = phrase("sessionOf", (skill: Part) => `${skill} Session
 
 // ---- skills, slots and items
 
-export const SKILL_EN: Readonly<Record<SkillId, string>> = {
+const SKILL_EN: Readonly<Record<SkillId, string>> = {
   attack: "Attack",
   strength: "Strength",
   defense: "Defense",
@@ -265,7 +265,7 @@ export const SKILL_EN: Readonly<Record<SkillId, string>> = {
   thieving: "Thieving",
 };
 
-export const SLOT_EN: Readonly<Record<SlotId, string>> = {
+const SLOT_EN: Readonly<Record<SlotId, string>> = {
   weapon: "Weapon",
   shield: "Shield",
   helm: "Helm",
@@ -282,7 +282,7 @@ export const SLOT_EN: Readonly<Record<SlotId, string>> = {
 };
 
 /** Items that are shown under another name than the one they are stored by. */
-export const ITEM_EN_NAMES: Texts = {
+const ITEM_EN_NAMES: Texts = {
   "Small Processing Candy": "Small Production Candy",
   "Large Processing Candy": "Large Production Candy",
   "Grand Processing Candy": "Grand Production Candy",

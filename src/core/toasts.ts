@@ -2,6 +2,7 @@ import { deviceNow } from "./clock";
 import { totalOf } from "./holdings";
 import { escapeHtml } from "./markup";
 import { getRarityByTier } from "./rarity";
+import { FIRST_SHIMMERING_TIER } from "./tier-look";
 import { after, cancel } from "./timers";
 import type { Tier } from "./types";
 
@@ -20,8 +21,6 @@ export interface LiveToast {
 const LIFE_MS = 3000;
 const LEGENDARY_LIFE_MS = 5000;
 const FADE_MS = 300;
-/** From this tier on names shimmer instead of having one colour. */
-const FIRST_SHIMMERING_TIER = 8;
 
 export const toasts = { activeNotifications: {} as Record<string, LiveToast> };
 

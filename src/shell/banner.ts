@@ -1,16 +1,16 @@
 import { icon, monsterIcon } from "../art/icon";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
-import { type Hole, html, type Markup, NOTHING } from "../core/markup";
+import { type Hole, html, type Markup } from "../core/markup";
 import { screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
-import type { TabId } from "../core/types";
 import { skillIcon, stopAction } from "../skilling/action";
 import { run } from "../skilling/run";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, SKILL_BOSS, skillBossFor, WORLD_BOSS } from "../world/weekly-bosses";
+import { _patchMain } from "./patch";
 
 interface Banner {
   picture: Markup;
@@ -23,11 +23,6 @@ interface Banner {
   end: Markup;
   open: Markup;
   tip: string;
-}
-
-function openTab(tab: TabId): void {
-  switchTab(tab);
-  scrollToTop();
 }
 
 function openRunningSkill(): void {
@@ -56,7 +51,7 @@ function skillBossBanner(): Banner | null {
     percent: ticksLeft(attempt._swbTicksLeft, SKILL_BOSS.attemptTicks),
     colour: boss.color,
     end: endButton(tMisc("End"), tap(wbConfirmEndAttempt)),
-    open: tap(openTab, "skillboss"),
+    open: tap(switchTab, "skillboss"),
     tip: "",
   };
 }
@@ -64,7 +59,7 @@ function skillBossBanner(): Banner | null {
 function fightBanner(): Banner | null {
   const foe = fight.currentFight;
   if (!foe || screen.currentTab === "combat") return null;
-  const open = tap(openTab, "combat");
+  const open = tap(switchTab, "combat");
   const tip = "Tap to open combat";
   if (foe._worldBoss) {
     return {
@@ -101,20 +96,18 @@ function actionBanner(): Banner | null {
     detail,
     percent: run.actionProgress,
     colour: "var(--purple)",
-    end: endButton(tMisc("Stop"), tap(stopRunningAction)),
+    end: endButton(tMisc("Stop"), tap(stopAction)),
     open: tap(openRunningSkill),
     tip: `Tap to open ${detail}`,
   };
 }
-
-const stopRunningAction = (): void => stopAction();
 
 /** Shows what runs while the player looks elsewhere. */
 export function updateStatusBanner(): void {
   const place = document.getElementById("status-banner-container");
   if (!place) return;
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
-  place.innerHTML = banner ? draw(banner).text : NOTHING.text;
+  _patchMain(place, banner ? draw(banner).text : "");
 }
 
 /** Moves the bar alone, which happens ten times a second. */

@@ -13,7 +13,7 @@ import { platform } from "../platform/platform";
 import { skipTutorial, startTutorial } from "./tutorial";
 
 /** The date of the terms in force; a new one asks every player again. */
-export const TERMS_VERSION = "2026-10-24";
+const TERMS_VERSION = "2026-10-24";
 
 const FIRST_TERMS_CHECK_MS = 1500;
 const TERMS_CHECK_MS = 2000;
@@ -31,7 +31,7 @@ function layer(id: string, content: Markup): void {
 }
 
 /** Leads a new player through language, terms and welcome, from the first step that is still missing. */
-export function startFirstRun(): void {
+function startFirstRun(): void {
   if (!hasGame()) return;
   if (!game.langPicked) showLanguageModal();
   else if (_termsOwed()) showTermsModal();
@@ -48,7 +48,7 @@ const languageList = (): Markup =>
     <button class="btn first-run-language ${code === curLang() ? "chosen" : ""}" ${tap(pickLanguage, code)}>${label}</button>`,
   )}`;
 
-export function showLanguageModal(): void {
+function showLanguageModal(): void {
   if (!hasGame() || game.langPicked || shown("signin-banner") || shown("language-modal")) return;
   if (game.lang === "en" || !isLang(game.lang)) {
     const device = navigator.language.slice(0, 2).toLowerCase();
@@ -65,7 +65,7 @@ export function showLanguageModal(): void {
   );
 }
 
-export function pickLanguage(code: string): void {
+function pickLanguage(code: string): void {
   if (!hasGame() || !isLang(code)) return;
   game.lang = code;
   saveGame();
@@ -74,7 +74,7 @@ export function pickLanguage(code: string): void {
   if (box) box.innerHTML = languageList().text;
 }
 
-export function closeLanguageModal(): void {
+function closeLanguageModal(): void {
   take("language-modal");
   game.langPicked = true;
   saveGame();
@@ -85,10 +85,10 @@ export function closeLanguageModal(): void {
 
 // ---- terms
 
-export const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
+const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
 
 /** `french` is absent at first; the small link below the texts switches between French and the player's language. */
-export function showTermsModal(french?: boolean): void {
+function showTermsModal(french?: boolean): void {
   if (!_termsOwed()) return;
   const own = curLang();
   const inFrench = french ?? own === "fr";
@@ -115,7 +115,7 @@ export function showTermsModal(french?: boolean): void {
   );
 }
 
-export function agreeTerms(french = curLang() === "fr"): void {
+function agreeTerms(french = curLang() === "fr"): void {
   take("terms-modal");
   if (!hasGame()) return;
   game.termsAgreed = TERMS_VERSION;
@@ -140,7 +140,7 @@ function busy(): boolean {
 }
 
 /** Asks a player who has played before for the new terms, at a quiet moment. */
-export function _maybeShowTerms(): void {
+function _maybeShowTerms(): void {
   if (_termsWaiting) return;
   _termsWaiting = true;
   const check = () => {
@@ -165,7 +165,7 @@ const GET_STARTED = [
   ["Map", "#3b82f6", ": unlock new zones, and visit Vael for pets, the forge, and more"],
 ] as const;
 
-export function showWelcomeModal(): void {
+function showWelcomeModal(): void {
   if (!hasGame() || game.hasSeenWelcome || shown("signin-banner") || shown("welcome-modal")) return;
   layer(
     "welcome-modal",
@@ -189,7 +189,7 @@ function leaveWelcome(withTutorial: boolean): void {
   else skipTutorial();
 }
 
-export function closeWelcomeModal(): void {
+function closeWelcomeModal(): void {
   take("welcome-modal");
   game.hasSeenWelcome = true;
   saveGame();

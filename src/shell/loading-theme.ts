@@ -14,7 +14,7 @@ const _LOAD_RARE: LoadingTheme & { chance: number } = {
 };
 
 /** Picks the theme of this launch: one draw decides, the rare one first. */
-export function pickLoadingTheme(draw: number): LoadingTheme {
+function pickLoadingTheme(draw: number): LoadingTheme {
   if (draw < _LOAD_RARE.chance) return _LOAD_RARE;
   const rest = (draw - _LOAD_RARE.chance) / (1 - _LOAD_RARE.chance);
   return _LOAD_THEMES[Math.floor(rest * _LOAD_THEMES.length)] ?? _LOAD_RARE;

@@ -18,7 +18,7 @@ const KEY_LINE =
   /^\S+ [IWE] (?:\[|App opened|App closing|App backgrounded|Foreground return|Keeping local save|Using cloud save|No cloud save|Cloud save successful|Cloud auto-save successful|Cloud auto-sync|anchor write failed|Sign-in in progress|Resuming fight|Resuming action|Processing background|=== CLOUD)/;
 
 /** The player's log, oldest line first. It survives restarts, so that lost progress can be looked into. */
-export const diag = { _diagLog: [] as string[] };
+const diag = { _diagLog: [] as string[] };
 let dirty = false;
 
 /** Hides what a player should not send to anybody: sign-in tokens and mail addresses. */
@@ -62,7 +62,7 @@ function add(level: "I" | "W" | "E", parts: readonly unknown[]): void {
   }
 }
 
-export function _diagPersist(): void {
+function _diagPersist(): void {
   try {
     platform.storage.set(STORAGE_KEY, JSON.stringify(diag._diagLog.slice(-STORED_LINES)));
     dirty = false;

@@ -37,7 +37,7 @@ export function showLoot({ gold, items, xp, skill, skillIcon }: Gains): void {
   _lootShow(content, accent, SHOWN_MS);
 }
 
-export function _lootShow(content: Markup, border: string, ms: number): void {
+function _lootShow(content: Markup, border: string, ms: number): void {
   const reused = _lootEl?.isConnected && !_lootEl.classList.contains("loot-out") ? _lootEl : null;
   const popup = reused ?? newPopup();
   _lootEl = popup;

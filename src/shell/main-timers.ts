@@ -5,7 +5,6 @@ import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
 import { closeModal, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
-import { saveGame } from "../core/save";
 import { closeSkill, screen } from "../core/screen";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
@@ -19,7 +18,7 @@ const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;
 
 /** Counts time spent on a skill, on fights, or on whatever runs. */
-export function addActivityTime(ms: number, activityKey?: string): void {
+function addActivityTime(ms: number, activityKey?: string): void {
   if (!hasGame() || !(ms > 0)) return;
   const key = activityKey ?? (fight.currentFight ? "combat" : run.currentAction?.skill);
   if (!key) return;
@@ -47,7 +46,7 @@ function saveQuietly(): void {
 }
 
 /** The phone's back button steps out of what is open, then asks before it ends anything. */
-export function goBack(): void {
+function goBack(): void {
   if (screen.currentTab === "skills" && screen.currentSkill) closeSkill();
   else if (modalOpen()) closeModal();
   else if (fight.currentFight) {
@@ -64,14 +63,11 @@ export function startMainTimers(): void {
   every(SILENT_SAVE_MS, saveQuietly);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);
-  addEventListener("blur", () => {
-    saveGame();
-    flushPendingActionSave();
-  });
+  addEventListener("blur", flushPendingActionSave);
   addEventListener("focus", removeExpiredToasts);
   document.addEventListener("visibilitychange", () => {
     if (platform.visible()) return;
     pausePotions();
-    saveGame();
+    flushPendingActionSave();
   });
 }

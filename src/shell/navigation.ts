@@ -4,6 +4,7 @@ import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tNav } from "../core/text";
 import type { TabId } from "../core/types";
+import { _patchMain } from "./patch";
 
 const BUTTONS: readonly { tab: TabId; label: string; icon: string }[] = [
   { tab: "skills", label: "Skills", icon: "skills" },
@@ -17,10 +18,11 @@ const BUTTONS: readonly { tab: TabId; label: string; icon: string }[] = [
 export function renderNav(): void {
   const bar = document.getElementById("nav-bar");
   if (!bar) return;
-  bar.innerHTML = html`<div class="nav-row">${BUTTONS.map(
+  const row = html`<div class="nav-row">${BUTTONS.map(
     ({ tab, label, icon }) => html`
       <button class="nav-btn ${tab === screen.currentTab ? "active" : ""}" data-tab="${tab}" ${tap(switchTab, tab)}>
         ${raw(INTERFACE_ICONS[icon] ?? "")}<span>${tNav(label)}</span>
       </button>`,
-  )}</div>`.text;
+  )}</div>`;
+  _patchMain(bar, row.text);
 }

@@ -1,4 +1,4 @@
-import { render } from "../core/screen";
+import { renderUnlessTyping } from "../core/screen";
 import { after, cancel } from "../core/timers";
 
 const RESIZE_MS = 100;
@@ -10,7 +10,7 @@ let resizeTimeout: number | null = null;
 function handleResize(): void {
   cancel(resizeTimeout);
   resizeTimeout = after(RESIZE_MS, () => {
-    if (!document.activeElement?.matches("input[type=text], textarea")) render();
+    renderUnlessTyping();
   });
 }
 
@@ -19,16 +19,14 @@ export function listenForResizes(): void {
   addEventListener("orientationchange", () => void after(TURN_MS, handleResize));
 }
 
-/** A wheel over the free sides of a wide window scrolls the game, not the layer under the pointer. */
+/** In a wide window the wheel scrolls the game beside its column too. */
 export function forwardWheel(): void {
-  document.addEventListener(
+  const main = document.getElementById("main");
+  document.getElementById("app")?.addEventListener(
     "wheel",
     (event) => {
-      const target = event.target instanceof Element ? event.target : null;
-      if (target?.closest("#app, .modal-overlay, [data-scrolls]")) return;
-      document.getElementById("main")?.scrollBy({ top: event.deltaY });
-      event.preventDefault();
+      if (event.target instanceof Node && !main?.contains(event.target)) main?.scrollBy({ top: event.deltaY });
     },
-    { passive: false },
+    { passive: true },
   );
 }

@@ -1,11 +1,10 @@
 import { monotonicNow } from "../core/clock";
+import { RARITIES } from "../core/rarity";
+import { FIRST_SHIMMERING_TIER } from "../core/tier-look";
 
-const FIRST_TIER = 8;
-const LAST_TIER = 21;
-const _ANIM_SYNC_SEL = Array.from(
-  { length: LAST_TIER - FIRST_TIER + 1 },
-  (_, i) => `.rarity-text-${FIRST_TIER + i}`,
-).join();
+const _ANIM_SYNC_SEL = RARITIES.slice(FIRST_SHIMMERING_TIER - 1)
+  .map(({ tier }) => `.rarity-text-${tier}`)
+  .join();
 /** An animation older than this is in phase already. */
 const JUST_STARTED_MS = 150;
 

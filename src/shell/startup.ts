@@ -1,9 +1,12 @@
+import { session } from "../cloud/session";
+import { showOfflineIndicator } from "../cloud/sign-in.screen";
 import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { autoEatWithDelay, eatsNow } from "../combat/food";
-import { fallBackToDeviceClock, serverClock } from "../core/clock";
+import { fallBackToDeviceClock } from "../core/clock";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
 import { after, cancel, endStartupTimers } from "../core/timers";
+import { platform } from "../platform/platform";
 import { openFirstDialogs } from "./first-run";
 import { loadRecord } from "./load-record";
 import {
@@ -26,9 +29,7 @@ const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms
 /** Brings the page to life. Whatever fails, the player is never left behind the loading screen. */
 export async function startGame(): Promise<void> {
   listenForResizes();
-  after(CLOCK_FALLBACK_MS, () => {
-    if (!serverClock.ready) fallBackToDeviceClock();
-  });
+  after(CLOCK_FALLBACK_MS, fallBackToDeviceClock);
   try {
     await init();
   } catch (error) {
@@ -63,6 +64,7 @@ async function init(): Promise<void> {
   fadeLoadingScreen();
   render();
   saveState.startupDone = true;
+  if (session.isSignedIn && !platform.network.online()) showOfflineIndicator();
   openFirstDialogs();
   if (eatsNow()) after(100, autoEatWithDelay);
   startMainTimers();

@@ -12,7 +12,7 @@ import { hideLoadingScreen } from "./loading-screen";
 const CHECK_MS = 6000;
 
 /** A version as a text that sorts by its numbers: "1.10" is "00010010", after "1.9". */
-export const versionKey = (version: string): string =>
+const versionKey = (version: string): string =>
   version
     .split(".")
     .map((part) => String(Number.parseInt(part, 10)).padStart(4, "0"))
@@ -29,8 +29,7 @@ const layer = (): HTMLElement | null => document.getElementById("update-banner")
 const closeUpdateOffer = (): void => layer()?.remove();
 
 /** Where the game has no store page it runs in a browser, and starting anew fetches the new version. */
-export const openStorePage = (): void =>
-  settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload();
+const openStorePage = (): void => (settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload());
 
 function showUpdate(kind: "required" | "offered", version: string, card: Markup): void {
   const made = document.createElement("div");
