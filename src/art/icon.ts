@@ -32,9 +32,24 @@ export function getPngPath(key: string): string | null {
   return file ? `Assets/${file}` : null;
 }
 
+const drawn = new Map<string, string>();
+
+/** On a page a drawing is a picture too: written out, those of a long list would be most of its markup. */
+function drawingUrl(key: string): string | null {
+  const art = (vectorArt as Readonly<Record<string, string>>)[key];
+  if (!art || typeof document === "undefined") return null;
+  let url = drawn.get(key);
+  if (!url) {
+    const svg = art.replace("<svg", '<svg xmlns="http://www.w3.org/2000/svg"');
+    url = URL.createObjectURL(new Blob([svg], { type: "image/svg+xml" }));
+    drawn.set(key, url);
+  }
+  return url;
+}
+
 /** An icon by its key; a skull for a key that has neither picture nor drawing. The size is the edge in pixels. */
 export function icon(key: string | null | undefined, size = 20): Markup {
-  const path = getPngPath(key ?? "");
+  const path = getPngPath(key ?? "") ?? drawingUrl(key ?? "");
   return raw(
     path
       ? `<img class="icon" src="${path}" alt="${key}" width="${size}" height="${size}" loading="lazy" decoding="async">`

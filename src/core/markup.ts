@@ -24,8 +24,18 @@ function fill(hole: Hole): string {
   return "";
 }
 
+const dense = new WeakMap<TemplateStringsArray, readonly string[]>();
+
+/** The code's indentation says nothing to the page, and a long list holds it thousands of times. */
+function withoutIndentation(parts: TemplateStringsArray): readonly string[] {
+  const texts = parts.map((text) => text.replace(/\n\s+/g, "\n"));
+  dense.set(parts, texts);
+  return texts;
+}
+
 /** Markup with holes: text in a hole is escaped, markup is not, lists are joined, and null, true and false show nothing. */
-export function html(parts: TemplateStringsArray, ...holes: Hole[]): Markup {
+export function html(template: TemplateStringsArray, ...holes: Hole[]): Markup {
+  const parts = dense.get(template) ?? withoutIndentation(template);
   let text = parts[0] ?? "";
   for (let i = 0; i < holes.length; i++) text += fill(holes[i]) + (parts[i + 1] ?? "");
   return new Markup(text);

@@ -1,4 +1,3 @@
-import { game, hasGame } from "../core/game";
 import { refreshTab } from "../core/screen";
 import { flipOpen } from "./open-sections";
 
@@ -9,8 +8,9 @@ const OPENING = { height: 220, fade: 180 };
 const CLOSING = { height: 200, fade: 150 };
 const TALL = { px: 1200, opening: 180, closing: 160 };
 
-/** Opens or closes a box that is in the page. A tall one only fades: to move hundreds of rows takes too long. */
-function fold(box: HTMLElement, open: boolean): void {
+/** Opens or closes a box under its heading. A tall one only fades: to move hundreds of rows takes too long. */
+export function unfold(box: HTMLElement, open: boolean): void {
+  box.previousElementSibling?.querySelector(".inv-arrow")?.classList.toggle("open", open);
   for (const animation of box.getAnimations()) animation.cancel();
   box.classList.add("open");
   const full = box.offsetHeight;
@@ -40,23 +40,8 @@ function toggle(key: string, openAtFirst: boolean): void {
     refreshTab("items");
     return;
   }
-  box.previousElementSibling?.querySelector(".inv-arrow")?.classList.toggle("open", open);
-  fold(box, open);
+  unfold(box, open);
 }
 
 export const toggleInvSection = (key: string): void => toggle(key, false);
 export const _ecToggle = (key: string, openAtFirst: boolean): void => toggle(key, openAtFirst);
-
-/** Shows the tiers of an item one by one, in every section that lists it. */
-export function toggleItemExpand(name: string): void {
-  if (!hasGame()) return;
-  game.expandedItems ??= {};
-  const open = !game.expandedItems[name];
-  if (open) game.expandedItems[name] = true;
-  else delete game.expandedItems[name];
-  for (const box of document.querySelectorAll<HTMLElement>("[data-tiers]")) {
-    if (box.dataset.tiers !== name) continue;
-    box.previousElementSibling?.querySelector(".inv-arrow")?.classList.toggle("open", open);
-    fold(box, open);
-  }
-}

@@ -17,10 +17,11 @@ import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
-import { render, type TabScreen } from "../core/screen";
+import { refreshTab, render, type TabScreen } from "../core/screen";
 import { tap, typed } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tMon, tSkill, tTag } from "../core/text";
 import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
+import { platform } from "../platform/platform";
 import { colorizePotionDesc } from "../skilling/descriptions";
 import { swbSetBonus } from "../skilling/multipliers";
 import { blessingTile, petTile, tile } from "../skilling/skill-head.screen";
@@ -249,7 +250,8 @@ function inventoryHead(): Markup {
     <p id="inv-filter-empty" hidden>${tMisc("Nothing matches")}</p>`;
 }
 
-export const renderItemsTab = (): Markup => html`
+/** The whole tab; `later` leaves out the rows of the bag for now. */
+export const renderItemsTab = (later = false): Markup => html`
   <div id="items-tab">
     <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
     ${activeEffects()}
@@ -260,21 +262,33 @@ export const renderItemsTab = (): Markup => html`
     <h2 class="tools-title">${tMisc("Tools")}</h2>
     <div class="loadout-tiles">${GATHERING_SKILLS.map(toolTile)}</div>
     ${inventoryHead()}
-    <div id="inventory">${inventorySections().map(inventorySection)}</div>
+    <div id="inventory">${inventorySections().map((section) => inventorySection(section, later))}</div>
     <div id="inv-filter-spacer"></div>
   </div>`;
 
+/** Brings the fields in line with the markup: a field that was touched keeps its own value. */
+function setFields(main: HTMLElement): void {
+  for (const slider of main.querySelectorAll<HTMLInputElement>("input[type=range]:not(:active)"))
+    slider.value = slider.defaultValue;
+  const filter = main.querySelector<HTMLInputElement>("#inv-filter");
+  if (filter && filter.value !== inventoryFilter._invFilterRaw) filter.value = inventoryFilter._invFilterRaw;
+}
+
 export const itemsScreen: TabScreen = {
   draw: renderItemsTab,
-  place(main, draw, patch) {
+  place(main, _draw, patch) {
     const signature = _itemsSig();
-    if (signature === page.signature && document.getElementById("items-tab")) return;
+    const opens = !document.getElementById("items-tab");
+    if (signature === page.signature && !opens) return;
     page.signature = signature;
-    patch(main, draw().text);
-    for (const slider of main.querySelectorAll<HTMLInputElement>("input[type=range]:not(:active)"))
-      slider.value = slider.defaultValue;
-    const field = document.getElementById("inv-filter") as HTMLInputElement | null;
-    if (field && field.value !== inventoryFilter._invFilterRaw) field.value = inventoryFilter._invFilterRaw;
-    _applyInvFilter();
+    page.held = new Set([...Object.keys(game.inv), ...Object.keys(game.itemRarities)]);
+    patch(main, renderItemsTab(opens).text);
+    if (opens && main.querySelector("#inventory .inv-box.open")) {
+      // The tab opens at its top; the rows, which may be hundreds, come after the first picture.
+      page.signature = "";
+      platform.timers.frame(() => platform.timers.frame(() => refreshTab("items")));
+    }
+    setFields(main);
+    if (inventoryFilter._invFilter) _applyInvFilter();
   },
 };

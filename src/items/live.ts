@@ -35,15 +35,19 @@ function redrawSoon(): void {
   }
 }
 
-/** Whether the rows of an item could take its new count. */
+/** Shows the count of an item in its rows. False when the tab must be drawn for it. */
 function showCount(name: string): boolean {
   const held = heldCount(name);
   const ammo = EQUIPMENT[name]?.slot === "ammo";
-  let shown = false;
-  for (const row of document.querySelectorAll<HTMLElement>(`#inventory [data-item="${CSS.escape(name)}"]`)) {
-    if (!ammo && row.closest("#section-Equipped")) continue;
+  const rows = document.querySelectorAll<HTMLElement>(`#inventory [data-item="${CSS.escape(name)}"]`);
+  // What was in the bag and has no row is in a closed section, whose title counts it already.
+  let shown = page.held.has(name);
+  for (const row of rows) {
+    const worn = row.closest("#section-Equipped") !== null;
+    if (worn && !ammo) continue;
     const count = row.querySelector(".inv-count");
-    if (count) count.textContent = `x${held}`;
+    if (count) count.textContent = held > 0 ? `x${held}` : "";
+    if (!held && !worn) (row.closest(".inv-item-group") ?? row).remove();
     shown = true;
   }
   return shown && held > 0 && !(name in OPENABLES);

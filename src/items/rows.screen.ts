@@ -42,7 +42,7 @@ import { candyDesc } from "./candy";
 import { OPENABLES, openContainer } from "./containers";
 import { showContainerPreview } from "./containers.screen";
 import { TOMES, useCandy, usePotion, useQty, useTome } from "./drink";
-import { toggleItemExpand } from "./folds.screen";
+import { unfold } from "./folds.screen";
 import { type Entry, healOf, type SectionKey } from "./sections";
 
 const ICON_SIZE = 28;
@@ -142,6 +142,21 @@ function tierLine(name: string, { tier, qty }: TierHeld): Markup {
     </div>`;
 }
 
+const tierLines = (name: string): Markup[] => getItemRarityBreakdown(name).map((line) => tierLine(name, line));
+
+/** Shows the tiers of an item one by one, or no longer, in every section that lists it. */
+function toggleItemExpand(name: string): void {
+  game.expandedItems ??= {};
+  const open = !game.expandedItems[name];
+  if (open) game.expandedItems[name] = true;
+  else delete game.expandedItems[name];
+  for (const box of document.querySelectorAll<HTMLElement>("[data-tiers]")) {
+    if (box.dataset.tiers !== name) continue;
+    if (open) box.innerHTML = html`${tierLines(name)}`.text;
+    unfold(box, open);
+  }
+}
+
 function tieredRow(entry: Entry): Markup {
   const { name, qty, slot } = entry;
   const worn = wornSlot(entry);
@@ -174,7 +189,7 @@ function tieredRow(entry: Entry): Markup {
               : EQUIPMENT[name] && equipButton(lockable ? tap(equipItem, name) : tap(equipItem, name, tier)),
         ],
       })}
-      ${more && html`<div class="inv-tiers ${open && "open"}" data-tiers="${name}">${tiers.map((line) => tierLine(name, line))}</div>`}
+      ${more && html`<div class="inv-tiers ${open && "open"}" data-tiers="${name}">${open && tierLines(name)}</div>`}
     </div>`;
 }
 

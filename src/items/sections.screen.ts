@@ -78,7 +78,8 @@ function materialChips(present: ReadonlySet<MatGroup | undefined>, chosen: MatGr
   </div>`;
 }
 
-const hint = (text: string): Markup => html`<p class="inv-hint">${text}</p>`;
+/** Who searches wants to see what was found. */
+const hint = (text: string): Markup | false => !searching() && html`<p class="inv-hint">${text}</p>`;
 
 // ---- the rows
 
@@ -180,7 +181,11 @@ const FLAT: ReadonlySet<SectionKey> = new Set<SectionKey>([
   "Event",
 ]);
 
-export function inventorySection(section: Section): Markup {
+/** Roughly, for keeping the room of rows that come a moment later. */
+const ROW_PX = 49;
+
+/** A section; `later` leaves the rows of an open one out for now. */
+export function inventorySection(section: Section, later: boolean): Markup {
   const { key, title, count, hidden, groups } = section;
   const text = `${tMisc(title)} (${count})`;
   const event = key === "Event" ? getActiveEvent() : key === "EventConsumables" ? groups[0]?.event : undefined;
@@ -193,14 +198,20 @@ export function inventorySection(section: Section): Markup {
         colour: event?.color ?? COLORS[key],
         look: "inv-title",
         call: tap(toggleInvSection, key),
-        body: () => [
-          body(section),
-          hidden > 0 &&
-            html`<p class="inv-hidden">${_fill(
-              hidden > 1 ? tMisc("{0} weaker items hidden (upgraded)") : tMisc("{0} weaker item hidden (upgraded)"),
-              hidden,
-            )}</p>`,
-        ],
+        body: () =>
+          later
+            ? html`<div style="height:${count * ROW_PX}px"></div>`
+            : [
+                body(section),
+                hidden > 0 &&
+                  !searching() &&
+                  html`<p class="inv-hidden">${_fill(
+                    hidden > 1
+                      ? tMisc("{0} weaker items hidden (upgraded)")
+                      : tMisc("{0} weaker item hidden (upgraded)"),
+                    hidden,
+                  )}</p>`,
+              ],
       })}
     </section>`;
 }

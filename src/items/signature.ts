@@ -45,5 +45,5 @@ export const _itemsSig = (): string =>
     gearChoice.weightsUnlocked,
   ]);
 
-/** What the page shows; an empty text once it was changed in places. */
-export const page = { signature: "" };
+/** What the page was last drawn from: the signature, empty once the page was changed in places, and the items held. */
+export const page = { signature: "", held: new Set<string>() };
