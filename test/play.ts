@@ -56,15 +56,28 @@ export async function leave({ context, errors }: Player): Promise<void> {
   expect(errors).toEqual([]);
 }
 
-const tapText = (page: Page, text: string) => page.getByRole("button", { name: text, exact: true }).tap();
+export const tapText = (page: Page, text: string) => page.getByRole("button", { name: text, exact: true }).tap();
 
-/** Signs in with a new local account and goes through the first dialogs; the last one asks about the tutorial. */
-export async function enter(page: Page, answer: "Start Tutorial" | "Skip Tutorial"): Promise<void> {
-  await page.locator("#signin-banner").getByRole("button").first().tap();
-  await page.getByPlaceholder("Name").fill("Ada");
+export const openTab = (page: Page, label: string) => page.locator("#nav-bar").getByText(label, { exact: true }).tap();
+
+/** Opens the window in which local accounts are made and chosen. */
+export const openAccounts = (page: Page) =>
+  page.locator("#signin-banner").getByRole("button", { name: "Sign in with Google" }).tap();
+
+/** Signs in with a new local account. */
+export async function signIn(page: Page, name: string): Promise<void> {
+  await openAccounts(page);
+  await page.getByPlaceholder("Name").fill(name);
   await tapText(page, "Create");
+}
+
+export const agreeToTerms = (page: Page) => page.getByRole("button", { name: /agree to the Terms/ }).tap();
+
+/** Signs a new player in and goes through the first dialogs; the last one asks about the tutorial. */
+export async function enter(page: Page, answer: "Start Tutorial" | "Skip Tutorial", name = "Ada"): Promise<void> {
+  await signIn(page, name);
   await tapText(page, "Continue");
-  await page.getByRole("button", { name: /agree to the Terms/ }).tap();
+  await agreeToTerms(page);
   await tapText(page, answer);
 }
 

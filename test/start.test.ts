@@ -1,20 +1,43 @@
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { enter, leave, openGame, savedGame, useBrowser } from "./play";
+import { SKILL_IDS } from "../src/core/types";
+import { lateGame } from "./late-game";
+import {
+  agreeToTerms,
+  enter,
+  leave,
+  openAccounts,
+  openGame,
+  openTab,
+  savedGame,
+  signIn,
+  tapText,
+  useBrowser,
+} from "./play";
 
 useBrowser();
 
-test("a new player signs in, looks around, and finds the same record after a reload", async () => {
+const TABS = ["Combat", "Items", "Map", "Tools", "Account", "Skills"];
+
+/** Whether everything fits the width of the screen. */
+const fits = (page: Page) =>
+  page.evaluate(() =>
+    [document.documentElement, ...document.querySelectorAll("#main")].every(
+      (box) => box.scrollWidth <= box.clientWidth,
+    ),
+  );
+
+async function mineCopper(page: Page): Promise<void> {
+  await page.locator('.skill-tile[data-skill="mining"]').tap();
+  await page.locator(`.recipe-item[data-tap*="'Copper Vein'"]`).tap();
+  await expect.poll(async () => (await savedGame(page)).skills.mining, { timeout: 20_000 }).toBeGreaterThan(0);
+}
+
+test("a new player signs in, mines, and goes on after a reload", async () => {
   const player = await openGame();
   const { page } = player;
   await enter(page, "Skip Tutorial");
-  await expect.poll(() => page.locator(".skill-tile").count()).toBe(15);
-  for (const tab of ["Combat", "Items", "Map", "Tools", "Account", "Skills"]) {
-    await page.locator("#nav-bar").getByText(tab, { exact: true }).tap();
-    expect(await page.evaluate(() => document.documentElement.scrollWidth <= innerWidth)).toBe(true);
-  }
-  await page.locator('.skill-tile[data-skill="mining"]').tap();
-  await page.locator(`.recipe-item[data-tap*="'Copper Vein'"]`).tap();
-  await expect.poll(async () => (await savedGame(page)).inv["Copper Ore"], { timeout: 20_000 }).toBeGreaterThan(8);
+  await mineCopper(page);
   const before = await savedGame(page);
   await page.reload();
   await page.locator("#loading-screen").waitFor({ state: "detached" });
@@ -22,5 +45,66 @@ test("a new player signs in, looks around, and finds the same record after a rel
   expect(after.skills.mining).toBeGreaterThanOrEqual(before.skills.mining);
   expect(after.lastAction).toEqual({ type: "gathering", skill: "mining", name: "Copper Vein" });
   expect(await page.locator("#status-banner-container").textContent()).toContain("Copper Vein");
+  await leave(player);
+});
+
+test("two accounts on one device keep records of their own", async () => {
+  const player = await openGame();
+  const { page } = player;
+  const signOut = async () => {
+    await openTab(page, "Account");
+    await tapText(page, "Sign Out");
+    await page.locator("#modal-container").getByRole("button", { name: "Sign Out" }).tap();
+  };
+  await enter(page, "Skip Tutorial", "Ada");
+  await mineCopper(page);
+  const { mining } = (await savedGame(page)).skills;
+  await signOut();
+  await enter(page, "Skip Tutorial", "Bo");
+  expect((await savedGame(page)).skills.mining).toBe(0);
+  await signOut();
+  await openAccounts(page);
+  await page.getByRole("button", { name: "Ada" }).tap();
+  await expect.poll(async () => (await savedGame(page)).skills.mining).toBeGreaterThanOrEqual(mining);
+  await leave(player);
+});
+
+test("a save that can't be read is kept beside the new one", async () => {
+  const player = await openGame({ storage: { quillfen_v2: "{broken" } });
+  const { page, errors } = player;
+  await enter(page, "Skip Tutorial");
+  expect((await savedGame(page)).gold).toBe(175);
+  expect(await page.evaluate(() => localStorage.getItem("quillfen_v2_bad"))).toBe("{broken");
+  expect(errors.splice(0).join()).toContain("The save can't be read");
+  await leave(player);
+});
+
+test("a build that is too old is stopped, with nothing above the reason", async () => {
+  const versions = { appVersion: "99<img src=x>", minVersion: "99" };
+  const player = await openGame({ storage: { quillfen_cloud: JSON.stringify(versions) } });
+  const { page } = player;
+  await page.clock.install();
+  await page.getByText("Update required").waitFor();
+  await page.clock.runFor(10_000);
+  const onTop = await page.evaluate(() => document.elementFromPoint(innerWidth / 2, 5)?.id);
+  expect([onTop, await page.locator(".update-version").textContent()]).toEqual(["update-banner", "v99<img src=x>"]);
+  expect(await savedGame(page)).toEqual({});
+  await leave(player);
+});
+
+test("every tab and skill page of a late game fits a small phone", async () => {
+  const player = await openGame({ storage: { quillfen_v2: JSON.stringify(lateGame()) } });
+  const { page } = player;
+  await signIn(page, "Ada");
+  await agreeToTerms(page);
+  for (const tab of TABS) {
+    await openTab(page, tab);
+    expect(await fits(page), tab).toBe(true);
+  }
+  for (const skill of SKILL_IDS) {
+    await page.locator(`.skill-tile[data-skill="${skill}"]`).tap();
+    expect(await fits(page), skill).toBe(true);
+    await openTab(page, "Skills");
+  }
   await leave(player);
 });

@@ -2,6 +2,7 @@ import { closeModal, modal, showModal } from "../core/dialogs";
 import { html } from "../core/markup";
 import { tap } from "../core/taps";
 import { curLang, tMisc, tOff } from "../core/text";
+import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
 
@@ -11,8 +12,10 @@ type LegalPage = "tos" | "privacy";
 const _legalUrl = (page: LegalPage, french = curLang() === "fr"): string =>
   `${settings.webSite}${page}${french ? "-fr" : ""}`;
 
-export const openLegalPage = (page: LegalPage, french?: boolean): void =>
-  platform.openInBrowser(_legalUrl(page, french));
+export function openLegalPage(page: LegalPage, french?: boolean): void {
+  if (settings.webSite) platform.openInBrowser(_legalUrl(page, french));
+  else notify("The legal pages are on the game's web site, which is not set up for this copy.");
+}
 
 function leaveForPage(page: LegalPage): void {
   openLegalPage(page);
