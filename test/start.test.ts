@@ -30,7 +30,7 @@ const fits = (page: Page) =>
 async function mineCopper(page: Page): Promise<void> {
   await page.locator('.skill-tile[data-skill="mining"]').tap();
   await page.locator(`.recipe-item[data-tap*="'Copper Vein'"]`).tap();
-  await expect.poll(async () => (await savedGame(page)).skills.mining, { timeout: 20_000 }).toBeGreaterThan(0);
+  await expect.poll(async () => (await savedGame(page)).skills.mining).toBeGreaterThan(0);
 }
 
 test("a new player signs in, mines, and goes on after a reload", async () => {
@@ -38,6 +38,10 @@ test("a new player signs in, mines, and goes on after a reload", async () => {
   const { page } = player;
   await enter(page, "Skip Tutorial");
   await mineCopper(page);
+  const row = await page.locator(".recipe-item").last().elementHandle();
+  const { mining } = (await savedGame(page)).skills;
+  await expect.poll(async () => (await savedGame(page)).skills.mining).toBeGreaterThan(mining);
+  expect(await row?.evaluate((element) => element.isConnected)).toBe(true);
   const before = await savedGame(page);
   await page.reload();
   await page.locator("#loading-screen").waitFor({ state: "detached" });

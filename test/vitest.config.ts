@@ -6,6 +6,6 @@ export default defineConfig({
     globalSetup: "test/serve.ts",
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    fileParallelism: true,
+    expect: { poll: { timeout: 20_000 } },
   },
 });

@@ -37,11 +37,21 @@ export const layerOpen = (id: string): boolean => document.getElementById(id) !=
 
 export const closeLayer = (id: string): void => document.getElementById(id)?.remove();
 
+const LAYER = "layer";
+
+/** Closes the window opened last by `showLayer`. Tells whether there was one. */
+export function closeLastLayer(): boolean {
+  const last = [...document.getElementsByClassName(LAYER)].at(-1);
+  last?.remove();
+  return last !== undefined;
+}
+
 /** Opens a window that leaves an open dialog alone, in the place of the one with the same id. */
 export function showLayer(id: string, title: Hole, body: Hole): void {
   closeLayer(id);
   const layer = document.createElement("div");
   layer.id = id;
+  layer.className = LAYER;
   layer.innerHTML = modal(title, body, tap(closeLayer, id)).text;
   document.body.append(layer);
 }

@@ -3,7 +3,7 @@ import { stampAccountCreated } from "../cloud/sign-in";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
-import { closeModal, modalOpen } from "../core/dialogs";
+import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { closeSkill, screen } from "../core/screen";
 import { every } from "../core/timers";
@@ -48,6 +48,7 @@ function saveQuietly(): void {
 /** The phone's back button steps out of what is open, then asks before it ends anything. */
 function goBack(): void {
   if (screen.currentTab === "skills" && screen.currentSkill) closeSkill();
+  else if (closeLastLayer()) return;
   else if (modalOpen()) closeModal();
   else if (fight.currentFight) {
     if (confirm("Stop fighting and flee?")) fleeFight();

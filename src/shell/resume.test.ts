@@ -22,3 +22,14 @@ test("a theft goes on where time away left it, in a session that began with the 
   device.pass(1200);
   expect(game.skillSession.count + (game.skillSession.caught ?? 0)).toBe(1);
 });
+
+test.each([
+  [0, 10],
+  [999, 105],
+  [30, 30],
+])("a new player saved with %i hit points comes back with %i", (hp, back) => {
+  usePlatform(fakeDevice());
+  replaceGame({ ..._freshDefaults(), hp, maxHp: 9999 });
+  goOn();
+  expect(game).toMatchObject({ hp: back, maxHp: 105 });
+});
