@@ -139,6 +139,7 @@ function ashlynChest(minRarity: Tier): Markup {
     ${prize("Castle Key", keyDropChance, color)}
     ${caption(tMisc("Ashlyn's set, {0}:"), rich(tMisc("{0} or better"), tierWord(minRarity)))}
     ${styles.map(([label, gear]) => [divider(label), gear.map((piece) => prize(piece, gearDropChance, color))])}
+    ${divider(tMisc("Pet"))}
     ${prize(pet, petDropChance, color)}`;
 }
 

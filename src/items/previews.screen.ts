@@ -19,7 +19,6 @@ import { countOf, getBestRarityTier, totalOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
-import { screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
 import {
   _fill,
@@ -59,10 +58,10 @@ const PURPLE = "var(--purple)";
 const PINK = "#f472b6";
 
 /** An accent colours the title and the line below it. */
-function show(item: string, accent: string, body: Hole): void {
+function show(item: string, accent: string | null, body: Hole): void {
   const picture = html`<div class="preview-picture">${itemIcon(item, ICON_SIZE)}</div>`;
   showModal(
-    html`<div class="preview" style="--accent:${accent}">${modal(getItemDisplay(item), [picture, body])}</div>`,
+    html`<div class="preview" style="${accent && `--accent:${accent}`}">${modal(getItemDisplay(item), [picture, body])}</div>`,
   );
 }
 
@@ -150,7 +149,7 @@ export function showPetPreview(name: string): void {
   if (!pet) return;
   const lore =
     pet.lore && html`<p class="preview-lore" style="--lore:${_worldPetAccent(name) ?? PURPLE}">“${tPet(pet.lore)}”</p>`;
-  show(name, "var(--text)", [
+  show(name, null, [
     pet.desc && box(colorizePetDesc(pet.desc)),
     lore,
     buttons(closeButton(), game.equip.pet === name && takeOffButton("pet")),
@@ -234,8 +233,6 @@ export type Starter = keyof typeof STARTERS;
 function craft(starter: Starter, recipe: string): void {
   closeModal();
   STARTERS[starter](recipe);
-  // The running action is shown at the top of the page.
-  if (screen.currentTab === "skills") scrollToTop();
 }
 
 const input = (name: string, need: number): Markup =>
@@ -274,7 +271,7 @@ export function showRecipePreview(
   const seconds = (getAdjProductionTime(recipe.time) / 1000).toFixed(2);
   const text = locked ? tMisc("Locked") : canMake ? tMisc("Craft") : tMisc("Need mats");
   const call = !locked && canMake ? tap(craft, starter, recipeName) : "disabled";
-  show(outputName, gear?.rune ? PURPLE : "var(--text)", [
+  show(outputName, gear?.rune ? PURPLE : null, [
     potion && html`<p class="preview-note">${colorizePotionDesc(potion.desc)}</p>`,
     units > 0 &&
       html`<p class="preview-note">${rich(tMisc("Can make: x{0}"), html`<b class="text-green">${units}</b>`)}</p>`,
