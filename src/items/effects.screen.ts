@@ -121,7 +121,7 @@ export const _fxMini = (
   label: string,
 ): Markup => html`
   <button class="fx-chip ${paused && "paused"}" data-fx="${name}" style="${chipStyle(colour, pct)}" ${tap(fxTip, name)}>
-    ${game.fxText ? html`<span>${label || getItemDisplay(name)}</span>` : itemIcon(name, 18)}
+    ${game.fxText ? html`<span class="fx-name">${label || getItemDisplay(name)}</span>` : itemIcon(name, 18)}
     <span class="fx-left" ${marker}>${time}</span>
   </button>`;
 
@@ -133,11 +133,11 @@ function chip(effect: TimedEffect, marker: Markup): Markup {
 
 /** Chips with the switch between icons and names. */
 export function _fxRow(chips: readonly Markup[], maxColumns: number): Markup {
-  const columns = Math.min(chips.length, maxColumns);
+  const columns = `grid-template-columns:repeat(${Math.min(chips.length, maxColumns)},minmax(0,1fr))`;
   const title = tMisc("Timers as text");
   return html`
     <div class="fx-row">
-      ${game.fxText ? html`<div class="fx-names" style="grid-template-columns:repeat(${columns},minmax(0,1fr))">${chips}</div>` : chips}
+      <div class="fx-chips" style="${game.fxText && columns}">${chips}</div>
       <button class="fx-mode ${game.fxText && "on"}" title="${title}" aria-label="${title}" ${tap(toggleFxText)}>Aa</button>
     </div>`;
 }
