@@ -77,6 +77,7 @@ events.replaceAsked.on(askToReplace);
 events.effectsTicked.on(updateEffectTimers);
 events.holdingsChanged.on(updateHoldings);
 events.holdingsChanged.on(updateFoodDisplay);
+events.ammoUsed.on(updateHoldings);
 events.ammoUsed.on(updateEquippedAmmoSlot);
 events.activityBegan.on(saveLastActionDebounced);
 events.activityBegan.on(_ssTop);

@@ -1,3 +1,4 @@
+import { EQUIPMENT } from "../content/equipment";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
@@ -156,12 +157,15 @@ export function fightTick(): void {
   tickPotionEffects();
   const pb = getPrayerBonuses();
   const style = weaponStyle();
+  const slotted = game.equip.ammo;
   const trouble = spendAmmo(style === "ranged", style === "magic");
   if (trouble) {
     notify(tN(trouble), "error");
     endFight();
     return;
   }
+  if (style !== "melee" && slotted && game.equip.ammo && !EQUIPMENT[slotted]?.infinite)
+    events.ammoUsed.emit([slotted, game.equip.ammo]);
   const stats = getPlayerStats();
   const incoming = monsterHits(foe, stats, netDamageReduction(stats, pb));
   eatInFight(largestBlow(incoming));
@@ -199,8 +203,6 @@ function showTick(): void {
   updateHeader();
   updateStatusBanner();
   events.fightTicked.emit();
-  const { ammo } = game.equip;
-  if (ammo && screen.currentTab === "items") events.ammoUsed.emit(ammo, game.equippedRarity.ammo ?? 1);
 }
 
 // ---- a monster falls

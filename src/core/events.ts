@@ -97,8 +97,8 @@ export const events = {
   fightBegan: signal<[]>(),
   /** An exchange of blows is over: the arena and the session's figures move on. */
   fightTicked: signal<[]>(),
-  /** A shot was fired while the items tab is open; the slot now holds this. */
-  ammoUsed: signal<[name: string, tier: Tier]>(),
+  /** A shot was fired: what the slot held before it and what it holds now. */
+  ammoUsed: signal<[names: readonly string[]]>(),
   /** The player fled from a session that is worth summing up. */
   fightSummed: signal<[session: SessionLoot]>(),
   /** The player fell in a session; the report tells of it. */
