@@ -26,17 +26,29 @@ export function ell(cx: number, cy: number, rx: number, ry = rx, degrees = 0): S
 
 export function poly(points: Points): Shape {
   const corners = parsePoints(points).map((p) => [at(p, 0), at(p, 1)] as const);
-  return (x, y) => {
-    let inside = false;
+  const heights = corners.map(([, y]) => y);
+  const [top, bottom] = [Math.min(...heights), Math.max(...heights)];
+  // Pictures are filled row by row: where the outline crosses a row is worked out once.
+  let row = Number.NaN;
+  let crossings: number[] = [];
+  const cross = (y: number) => {
+    row = y;
+    crossings = [];
     let previous = corners[corners.length - 1];
     for (const corner of corners) {
       if (previous) {
         const [x1, y1] = corner;
         const [x2, y2] = previous;
-        if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside;
+        if (y1 > y !== y2 > y) crossings.push(((x2 - x1) * (y - y1)) / (y2 - y1) + x1);
       }
       previous = corner;
     }
+  };
+  return (x, y) => {
+    if (!(y >= top && y < bottom)) return false;
+    if (y !== row) cross(y);
+    let inside = false;
+    for (const crossing of crossings) if (x < crossing) inside = !inside;
     return inside;
   };
 }
@@ -77,13 +89,18 @@ export const rect =
 export function tube(points: Points, smoothed = true): Shape {
   const given = parsePoints(points);
   const path = smoothed && given.length > 2 ? smooth(given, false) : given;
+  const pieces = path.slice(1).map(([c = 0, d = 0, v = 0], i) => {
+    const [a = 0, b = 0, w = 0] = path[i] ?? [];
+    const [dx, dy] = [c - a, d - b];
+    const reach = Math.max(w, v) / 2 + 0.01;
+    const [top, bottom] = [Math.min(b, d) - reach, Math.max(b, d) + reach];
+    const [left, right] = [Math.min(a, c) - reach, Math.max(a, c) + reach];
+    return { a, b, w, v, dx, dy, length: dx * dx + dy * dy || 1, top, bottom, left, right };
+  });
   return (x, y) => {
-    for (let i = 0; i < path.length - 1; i++) {
-      const [a = 0, b = 0, w = 0] = path[i] ?? [];
-      const [c = 0, d = 0, v = 0] = path[i + 1] ?? [];
-      const dx = c - a;
-      const dy = d - b;
-      const t = Math.max(0, Math.min(1, ((x - a) * dx + (y - b) * dy) / (dx * dx + dy * dy || 1)));
+    for (const { a, b, w, v, dx, dy, length, top, bottom, left, right } of pieces) {
+      if (x < left || x > right || y < top || y > bottom) continue;
+      const t = Math.max(0, Math.min(1, ((x - a) * dx + (y - b) * dy) / length));
       const radius = (w + (v - w) * t) / 2;
       if ((x - a - dx * t) ** 2 + (y - b - dy * t) ** 2 <= radius * radius) return true;
     }
