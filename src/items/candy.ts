@@ -1,12 +1,11 @@
 import { CANDY_DEFS, CANDY_KINDS, type Candy, type CandyKind } from "../content/candy";
 import { EVENTS } from "../content/events";
-import { POTIONS, SKILL_POT_STATS } from "../content/potions";
+import { SKILL_POT_STATS } from "../content/potions";
 import { serverNow } from "../core/clock";
 import { game, hasGame, type TimedEffect } from "../core/game";
 import { _fill, tMisc } from "../core/text";
 import { GATHERING_SKILLS, type SkillId } from "../core/types";
 import { eventWindow } from "../quests/calendar";
-import { effectMsLeft } from "./effects";
 
 const EVENT = "halloween";
 const OFF_STRENGTH = 0.5;
@@ -44,7 +43,7 @@ export function candyStrengthOver(from: number, to: number, eventId: string = EV
   return sum / (to - from);
 }
 
-export const _candyEvent = (effect: TimedEffect): string => CANDY_DEFS[effect.name]?.event ?? EVENT;
+const _candyEvent = (effect: TimedEffect): string => CANDY_DEFS[effect.name]?.event ?? EVENT;
 
 /** What an eaten candy gives at a server time. */
 export const _candyWorth = (effect: TimedEffect, time: number): number =>
@@ -53,7 +52,7 @@ export const _candyWorth = (effect: TimedEffect, time: number): number =>
 // ---- bonuses
 
 /** Fractions by kind. */
-export type CandyBonuses = Readonly<Record<CandyKind, number>>;
+type CandyBonuses = Readonly<Record<CandyKind, number>>;
 
 const NONE: CandyBonuses = { gather: 0, process: 0, dmg: 0, xp: 0 };
 
@@ -122,10 +121,4 @@ export function candyDesc(candy: Candy): string {
     tMisc(CANDY_KINDS[candy.kind].what as string),
     _candyDur(candy.duration),
   );
-}
-
-/** The colour of a potion's time left. */
-export function _skillPotColor(effect: TimedEffect): string {
-  const share = effectMsLeft(effect) / (POTIONS[effect.name]?.duration ?? 1);
-  return share > 0.5 ? "var(--green)" : share > 0.25 ? "var(--gold)" : "var(--red)";
 }

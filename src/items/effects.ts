@@ -10,7 +10,7 @@ import { getItemDisplay, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { GATHERING_SKILLS } from "../core/types";
 import { platform } from "../platform/platform";
-import { run } from "../skilling/run";
+import { isSummon, run } from "../skilling/run";
 import { attempt } from "../world/weekly-bosses";
 
 /*
@@ -19,7 +19,7 @@ import { attempt } from "../world/weekly-bosses";
  */
 
 /** Potions wait for one of these. */
-export type PotionKind = "combat" | "gathering" | "production";
+type PotionKind = "combat" | "gathering" | "production";
 
 export const PRODUCTION_POTION_SKILLS: readonly string[] = [
   "cooking",
@@ -78,7 +78,7 @@ export function _potionActivityNow(): PotionKind | null {
   const action = run.currentAction;
   if (!action) return null;
   if ((GATHERING_SKILLS as readonly string[]).includes(action.skill)) return "gathering";
-  return PRODUCTION_POTION_SKILLS.includes(action.skill) && action.displayName !== "Summoning" ? "production" : null;
+  return PRODUCTION_POTION_SKILLS.includes(action.skill) && !isSummon(action) ? "production" : null;
 }
 
 export const effectShown = (effect: TimedEffect): boolean =>
@@ -156,8 +156,9 @@ export function _potionActivityTick(): boolean {
 const keptFor = (effect: TimedEffect): number => (effect.candy ? AWAY_CAP_MS : 0);
 
 /**
- * Ends candies and whistles whose time has come, and returns whether there were any. Runs at every tick of an action
- * and of a fight. A clock that no server has confirmed may be ahead by weeks, so it ends nothing.
+ * Ends candies and whistles whose time has come, and returns whether there were any. Their
+ * bonuses end by the clock alone, so it is enough to ask once a second. A clock that no server has confirmed may be
+ * ahead by weeks, so it ends nothing.
  */
 export function tickPotionEffects(): boolean {
   if (!serverClock.confirmed || !game.activeEffects.length) return false;

@@ -4,6 +4,7 @@ import { isAlchemyRecipe } from "../content/alchemy";
 import { deviceNow } from "../core/clock";
 import { game, type LastAction } from "../core/game";
 import { getLevel, getMaxHpFor } from "../core/levels";
+import { saveGame } from "../core/save";
 import { screen } from "../core/screen";
 import type { SkillId } from "../core/types";
 import { startLastAction } from "../skilling/resume";
@@ -50,6 +51,7 @@ function resumeActivity(): void {
     if (game._offlineLeftoverProgress !== undefined) {
       run.actionProgress = game._offlineLeftoverProgress;
       delete game._offlineLeftoverProgress;
+      saveGame();
     }
   }
   if (game.fightTarget && game.autoFight && !fight.currentFight) {

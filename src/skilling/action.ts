@@ -90,9 +90,7 @@ function tick({ action, goesOn, complete }: Work): void {
 export function beginWork(work: Work, last: LastAction): void {
   openSkillSession(work.action.skill);
   game.lastAction = last;
-  game.lastActivity = { kind: "skill", action: last };
   startTicking(work.action, () => tick(work));
-  saveGame();
   events.activityBegan.emit();
   events.plansChanged.emit();
   render();
@@ -112,7 +110,7 @@ const SKILL_ICONS: Partial<Record<SkillId, string>> = {
 
 export const skillIcon = (skill: SkillId): string => SKILL_ICONS[skill] ?? skill;
 
-export interface Completion {
+interface Completion {
   skill: SkillId;
   /** The skill's XP before the completion. */
   xpBefore: number;

@@ -20,18 +20,17 @@ import {
 } from "./multipliers";
 import { getPetGatheringSpeed, getPetGoldBoost, getPetProductionSpeed, grantStarterPets } from "./pet-bonuses";
 import {
-  _addPetBonus,
   _foldPetActionBonus,
   _gemBagPick,
   _offlineTreasureFinds,
   _petPerkChance,
-  _reduceRaritiesByPetBonus,
   _treasureChance,
   grantGatheringExtra,
   grantProcessingExtra,
   rollTreasureFind,
   type SpanResults,
 } from "./pet-extras";
+import { _addPetBonus, _reduceRaritiesByPetBonus } from "./pet-shares";
 import { getPrayerBonuses, isPrayerDominated, listedPrayers, togglePrayer } from "./prayers";
 import { run } from "./run";
 import { rollSkillPet, SKILL_PET_TARGET_MS, skillPetExtraChance } from "./skill-pets";

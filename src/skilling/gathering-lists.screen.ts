@@ -10,7 +10,7 @@ import type { GatheringSkill } from "../core/types";
 import { rawOf, startCooking } from "./cooking";
 import { startGathering } from "./gathering";
 import { getAdjProductionTime, getGatheringSpeed } from "./multipliers";
-import { run } from "./run";
+import { run, unitTime } from "./run";
 import { _qStar, level, row, seconds, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {
@@ -22,7 +22,7 @@ export function gatheringList(skill: GatheringSkill): Markup {
       item: node.item,
       name: html`${getItemDisplay(node.name)}${_qStar(node.item)}`,
       side: level(node.level),
-      lines: [`${xp(node.xp)} · ${getItemDisplay(node.item)} · ${seconds(Math.floor(node.time / speed))}`],
+      lines: [`${xp(node.xp)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
       locked,
       running: run.currentAction?.name === node.name,
       call: !locked && tap(startGathering, skill, node.name),
@@ -40,14 +40,14 @@ export function cookingList(): Markup {
     return row({
       item: cooked,
       name: html`${_fill(tMisc("Cook {0}"), getItemDisplay(dish.name))}${_qStar(cooked)}`,
-      side: html`<span data-cook-badge class="text-green">${held > 0 && `x${held} | `}</span>${level(dish.level)}`,
+      side: html`<span class="text-green">${held > 0 && `x${held} | `}</span>${level(dish.level)}`,
       lines: [
-        html`<span data-cook-mats class="${!held && "missing"}">${getItemDisplay(raw)} (${held})</span>`,
+        html`<span class="${!held && "missing"}">${getItemDisplay(raw)} (${held})</span>`,
         `${xp(dish.xp)} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
       ],
       locked,
       running: run.currentAction?.id === dish.id,
-      marks: html`data-cook-id="${dish.id}" data-cook-raw="${raw}" data-cook-locked="${locked ? 1 : 0}"`,
+      marks: html`data-cook-id="${dish.id}"`,
       call: !locked && held > 0 && tap(startCooking, dish.id),
     });
   })}`;

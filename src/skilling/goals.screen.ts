@@ -37,9 +37,9 @@ export function renderGoalRow(skill: SkillId | null, xpHr: number): Markup {
 
 const popup = (): HTMLElement | null => document.getElementById("goal-popup");
 
-export const _cancelSkillGoal = (): void => popup()?.remove();
+const _cancelSkillGoal = (): void => popup()?.remove();
 
-export function setSkillGoal(skill: SkillId): void {
+function setSkillGoal(skill: SkillId): void {
   _cancelSkillGoal();
   const level = getLevel(game.skills[skill]);
   if (level >= MAX_LEVEL) {

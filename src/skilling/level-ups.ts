@@ -37,7 +37,7 @@ const NOT_REVIEWED: readonly SkillId[] = ["alchemy", "thieving"];
 const REVIEWED = SKILL_IDS.filter((skill) => !NOT_REVIEWED.includes(skill));
 
 /** Asks for a rating in the store, once, when a player has come some way. */
-export async function checkReviewPrompt(): Promise<void> {
+async function checkReviewPrompt(): Promise<void> {
   const { phone, network } = platform;
   if (game.hasRequestedReview || !phone.native || !phone.requestReview || !network.online()) return;
   if (REVIEWED.reduce((sum, skill) => sum + getLevel(game.skills[skill]), 0) < REVIEW_LEVELS) return;
@@ -73,7 +73,7 @@ function dropToolsAboveLevel(): void {
 }
 
 /** Shows a skill's new XP on the open overview. What no longer fits the record is put right there, too. */
-export function updateSkillXpLive(skill: SkillId): void {
+function updateSkillXpLive(skill: SkillId): void {
   if (screen.currentTab !== "skills" || screen.currentSkill) return;
   dropToolsAboveLevel();
   for (const [old, name] of OLD_NAMES) {

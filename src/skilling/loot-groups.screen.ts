@@ -19,7 +19,7 @@ import { _hasPetBonus, _petBonusBy } from "./pet-shares";
 
 const ICON_SIZE = 16;
 
-export const lootChip = (picture: Markup, text: Hole, colour?: string): Markup =>
+const lootChip = (picture: Markup, text: Hole, colour?: string): Markup =>
   html`<span class="loot-chip" style="${colour && `color:${colour}`}">${picture}${text}</span>`;
 
 export const itemChip = (name: string, qty: number, colour?: string): Markup =>

@@ -12,7 +12,7 @@ import { SKILL_BOSSES, type SkillBoss } from "../world/weekly-bosses";
 import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "./pet-bonuses";
 import { getPetDef } from "./pets";
 import { getPrayerBonuses } from "./prayers";
-import { run, setPace } from "./run";
+import { isSummon, run, setPace, unitTime } from "./run";
 import { equippedSkillPetBonus } from "./skill-pets";
 
 /*
@@ -56,7 +56,7 @@ export const getProductionSpeed = (): number =>
   (1 + getCandyBonuses().process);
 
 /** Milliseconds that a recipe takes now. */
-export const getAdjProductionTime = (baseTime: number): number => Math.floor(baseTime / getProductionSpeed());
+export const getAdjProductionTime = (baseTime: number): number => unitTime(baseTime, getProductionSpeed());
 
 /** How fast a tool of a tier is. */
 export const toolSpeed = (speed: number, tier: number | undefined): number =>
@@ -79,7 +79,7 @@ export function getGatheringSpeed(skill: GatheringSkill): number {
 
 // ---- what is worn
 
-export interface GearSkillingBonus {
+interface GearSkillingBonus {
   prod: number;
   gath: number;
   xp: number;
@@ -123,9 +123,9 @@ const SET_PERKS = ["wc_triple", "fish_pearl", "mine_gem"] as const satisfies rea
 const FULL_SET = 6;
 const HALF_SET = 3;
 
-export type Perks = PetDef["bonus"];
+type Perks = PetDef["bonus"];
 
-export interface SkillBossSetBonus {
+interface SkillBossSetBonus {
   /** A fraction. */
   speed: number;
   pieces: number;
@@ -175,7 +175,7 @@ export function _gatherPerks(skill: SkillId): Perks | undefined {
 /** Fits the running production action to the present speed; what it has done so far stays done. */
 export function recalcProductionSpeed(): void {
   const action = run.currentAction;
-  if (!action || !PRODUCTION_POTION_SKILLS.includes(action.skill) || action.displayName === "Summoning") return;
+  if (!action || !PRODUCTION_POTION_SKILLS.includes(action.skill) || isSummon(action)) return;
   setPace(action, getProductionSpeed());
   events.plansChanged.emit();
 }

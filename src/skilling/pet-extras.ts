@@ -13,8 +13,6 @@ import type { RunningAction } from "./run";
 import { equippedSkillPetBonus, skillPetExtraChance } from "./skill-pets";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 
-export * from "./pet-shares";
-
 /*
  * What may come with each unit of work beside its own yield: the perks of the worn pet and of the gathering bosses'
  * sets, and treasures. Live play asks once per unit, time away once for a whole span.
@@ -30,7 +28,7 @@ export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: st
 };
 /** The factor on the hourly finds at level 0 and at the skill's top node. */
 const LOWEST_SHARE = 0.35;
-export const TREASURE_TOP = 1.75;
+const TREASURE_TOP = 1.75;
 
 const isGathering = (skill: SkillId): skill is GatheringSkill =>
   (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
@@ -45,7 +43,7 @@ const height = (skill: GatheringSkill, node: Worked): number => (node.level ?? 1
 // ---- chances
 
 /** A whole number that is x on average. */
-export function _expectN(x: number): number {
+function _expectN(x: number): number {
   const sure = Math.floor(x);
   return sure + (sharedRandom() < x - sure ? 1 : 0);
 }
@@ -70,7 +68,7 @@ export function _treasureChance(skill: SkillId, node: Worked, activeMs: number):
 }
 
 /** The treasures of a span of time away. */
-export function _treasureCount(skill: SkillId, node: Worked, activeMs: number): { item: string; n: number } | null {
+function _treasureCount(skill: SkillId, node: Worked, activeMs: number): { item: string; n: number } | null {
   if (!isGathering(skill) || !(activeMs > 0)) return null;
   const n = _expectN(_treasureChance(skill, node, activeMs));
   return n > 0 ? { item: TREASURE_FINDS[skill].item, n } : null;
@@ -127,7 +125,7 @@ function findByPerks(skill: GatheringSkill, node: Worked, units: number, activeM
 /** What pets have added to the completion under way, for its popup. */
 let petActionBonus: { items: Counts; xp: number } | null = null;
 
-export function _petActionAdd(item: string | null, qty: number, xp: number): void {
+function _petActionAdd(item: string | null, qty: number, xp: number): void {
   petActionBonus ??= { items: {}, xp: 0 };
   if (item && qty > 0) petActionBonus.items[item] = (petActionBonus.items[item] ?? 0) + qty;
   petActionBonus.xp += xp;

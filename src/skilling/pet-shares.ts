@@ -11,7 +11,7 @@ import { wornPet } from "./pet-bonuses";
 
 type Rarities = Readonly<Record<string, TieredLoot>>;
 
-export const _petVerbForSkill = (skill: SkillId): ReportVerb =>
+const _petVerbForSkill = (skill: SkillId): ReportVerb =>
   skill === "thieving" ? "Stolen" : (GATHERING_SKILLS as readonly SkillId[]).includes(skill) ? "Gathered" : "Produced";
 
 const addCount = (counts: Counts, key: string, qty: number): void => {
@@ -26,7 +26,7 @@ function addTier(rarities: Record<string, TieredLoot>, { name, tier, qty }: Tier
 }
 
 /** Adds to what one pet has found. */
-export function _petShareAdd(
+function _petShareAdd(
   by: Record<string, PetShare>,
   pet: string | undefined,
   icon = "",

@@ -27,12 +27,12 @@ export function openPetSlot(): void {
   _setPetPickerTab(favorites ? "favorites" : "all");
 }
 
-export function _setPetPickerTab(tab: string): void {
+function _setPetPickerTab(tab: string): void {
   picker._petPickerTab = tab === "favorites" ? "favorites" : "all";
   _renderPetPickModal();
 }
 
-export function _toggleFavoritePetInPicker(i: number): void {
+function _toggleFavoritePetInPicker(i: number): void {
   const family = picker._petPickRows[i];
   if (!family) return;
   toggleFavoriteFamily(family);
@@ -54,7 +54,7 @@ function takePetOff(): void {
 const CANADA_DAY = "#ef4444,#f8fafc,#ef4444";
 
 /** Where a pet comes from, if that is something special. */
-export function _petSourceLabel({ name, isRecolor }: PetDef): Hole {
+function _petSourceLabel({ name, isRecolor }: PetDef): Hole {
   const ofEvent = EVENT_PETS.some((pet) => pet.name === name);
   if (ofEvent && name.startsWith("Easter")) return inGradient(EVENTS.easter.grad, tMisc("Easter 2026"));
   if (name === "American Eagle") return inGradient(EVENTS.july4.grad, tMisc("4th of July 2026"));
@@ -65,7 +65,7 @@ export function _petSourceLabel({ name, isRecolor }: PetDef): Hole {
 }
 
 /** The line about the bonus; a mutated variant has the one of the pet that it was, without what mutated it. */
-export const _petBonusDesc = (pet: PetDef): string =>
+const _petBonusDesc = (pet: PetDef): string =>
   (pet.isRecolor && BOSS_PETS.find(({ recolor }) => recolor?.name === pet.name)?.desc) || pet.desc;
 
 const swatch = ({ name, icon: picture }: PetDef): Markup => html`
@@ -96,7 +96,7 @@ function emptyText(): string | false {
   return !picker._petPickRows.length && tMisc("No favorites yet. Tap the star on any pet to save it here.");
 }
 
-export function _renderPetPickModal(): void {
+function _renderPetPickModal(): void {
   const tab = picker._petPickerTab;
   picker._petPickRows = petFamilies(currentSkill()).filter(({ favorite }) => tab === "all" || favorite);
   const empty = emptyText();

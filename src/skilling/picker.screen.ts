@@ -9,7 +9,7 @@ import { type ListTab, listTabs } from "./skill-rows.screen";
 
 const ID = "picker";
 
-export interface Picker {
+interface Picker {
   title: string;
   tab: ListTab;
   setTab: (tab: string) => void;

@@ -19,19 +19,19 @@ const ICON_SIZE = 32;
 /** Lets the player choose a blessing. */
 export const openPrayerPicker = (): void => _setPrayerPickerTab(game.favoritePrayers.length ? "favorites" : "all");
 
-export function _setPrayerPickerTab(tab: string): void {
+function _setPrayerPickerTab(tab: string): void {
   picker._prayerPickerTab = tab === "favorites" ? "favorites" : "all";
   _renderPrayerPicker();
 }
 
-export function _toggleFavoritePrayerInPicker(id: string): void {
+function _toggleFavoritePrayerInPicker(id: string): void {
   toggleFavoritePrayer(id);
   _renderPrayerPicker();
 }
 
 const hidesWeaker = (): boolean => game.hideWeakerBlessings !== false;
 
-export function _toggleHideWeakerInPicker(): void {
+function _toggleHideWeakerInPicker(): void {
   game.hideWeakerBlessings = !hidesWeaker();
   saveGame();
   _renderPrayerPicker();
@@ -70,7 +70,7 @@ function prayerRow(prayer: Prayer): Markup {
 const hiddenText = (count: number): string =>
   _fill(count === 1 ? tMisc("{0} weaker blessing hidden") : tMisc("{0} weaker blessings hidden"), count);
 
-export function _renderPrayerPicker(): void {
+function _renderPrayerPicker(): void {
   const tab = picker._prayerPickerTab;
   const all = listedPrayers();
   const shown = all

@@ -160,7 +160,7 @@ const CRAFTED = CRAFT_GROUPS.map((group) => ({
     .sort((a, b) => kindOf(a) - kindOf(b) || a.level - b.level || isLate(a) - isLate(b)),
 })).filter(({ recipes }) => recipes.length);
 
-const amount = ({ qty }: Recipe): string | false => qty !== undefined && ` x ${qty}`;
+const amount = ({ qty }: Recipe): string | false => qty !== undefined && ` x${qty}`;
 
 export const craftingList = (): Markup[] =>
   drawSections(

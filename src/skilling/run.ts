@@ -25,8 +25,6 @@ export interface RunningAction {
   qty?: number;
   /** Gathering. */
   item?: string;
-  minQty?: number;
-  maxQty?: number;
   /** Thieving. */
   type?: ThievingType;
   level?: number;
@@ -38,15 +36,17 @@ export interface RunningAction {
 }
 
 /** The shortest completion. Units that take less are done several at a time. */
-export const MIN_ACTION_TIME = 1000;
+const MIN_ACTION_TIME = 1000;
 
-/** Fits an action to a speed, from its next tick on. Returns the milliseconds of one unit. */
-export function setPace(action: RunningAction, speed: number): number {
-  const unitMs = Math.max(1, Math.floor(action.time / speed));
+/** Milliseconds of one unit at a speed; never none, however fast. */
+export const unitTime = (baseTime: number, speed: number): number => Math.max(1, Math.floor(baseTime / speed));
+
+/** Fits an action to a speed, from its next tick on. */
+export function setPace(action: RunningAction, speed: number): void {
+  const unitMs = unitTime(action.time, speed);
   const batch = unitMs < MIN_ACTION_TIME ? Math.ceil(MIN_ACTION_TIME / unitMs) : 1;
   action.adjTime = unitMs * batch;
   action._batchMult = batch;
-  return unitMs;
 }
 
 /** Bringing back a lost rune or relic is an action of the arcane arts that trains nothing. */

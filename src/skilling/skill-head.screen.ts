@@ -134,7 +134,7 @@ function toolTile(skill: GatheringSkill): Markup {
 const isGathering = (skill: SkillId): skill is GatheringSkill =>
   (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
 
-export const _skillLoadoutTiles = (skill: SkillId): Markup =>
+const _skillLoadoutTiles = (skill: SkillId): Markup =>
   html`<div class="loadout-tiles">${blessingTile()}${petTile()}${isGathering(skill) && toolTile(skill)}</div>`;
 
 /** Effects under way and the loadout. The effects are drawn again every second. */

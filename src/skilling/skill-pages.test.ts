@@ -47,7 +47,7 @@ test("recipes stand in their groups, in order", () => {
     Jewelry: 24,
     Capes: 9,
   });
-  expect(read(groups[0])).toMatch(/^Arrows Bowstring x 1 /);
+  expect(read(groups[0])).toMatch(/^Arrows Bowstring x1 /);
   expect(read(groups[10])).toMatch(/^Aeonscale Aeonscale Bow .* Wraith Quiver Lvl 130/);
 
   const smithing = renderSkillDetail("smithing");

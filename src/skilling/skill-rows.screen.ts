@@ -38,7 +38,8 @@ export const row = (r: Row): Markup => html`
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
 /** XP of one action as the tables have it; what bonuses make of it shows in the session. */
 export const xp = (amount: number): string => `+${amount} XP`;
-export const seconds = (ms: number): string => `${(ms / 1000).toFixed(2)}s`;
+/** The fastest tools need a third decimal, or their units would seem to take no time. */
+export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}s`;
 
 let wanted: ReturnType<typeof getActiveQuestItems> = {};
 

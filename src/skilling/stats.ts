@@ -11,8 +11,6 @@ import { wornPet } from "./pet-bonuses";
 import { getPrayerBonuses } from "./prayers";
 import { weaponStyle } from "./weapon-style";
 
-export { isUsingMagic, isUsingRanged } from "./weapon-style";
-
 /** How strong the player is in a fight. The five stats are points and keep their fractions, the rest are fractions. */
 export interface PlayerStats {
   atk: number;

@@ -13,7 +13,7 @@ import type { SkillId } from "../core/types";
 import { run } from "./run";
 
 /** What a skill's page is about: what is being done, or else the best that the level allows. */
-export interface Subject {
+interface Subject {
   /** The node or target. */
   name?: string | undefined;
   /** What comes of it. */

@@ -124,7 +124,7 @@ interface Offer {
   /** The worn copy is lifted, not one in the bag. */
   fromEquipped: boolean;
 }
-export type SacrificeState = (Refusal | Offer) & {
+type SacrificeState = (Refusal | Offer) & {
   /** Says what happens, or what is missing, with the highlights of a notice. */
   why: string;
   whyHtml: Markup;

@@ -13,7 +13,7 @@ import type { Counts, ThievingType } from "../core/types";
 import { getWeatherBonuses } from "../world/bonuses";
 import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
 import { getXPMultiplier } from "./multipliers";
-import { _addPetBonus, _addPetBonusRarity } from "./pet-extras";
+import { _addPetBonus, _addPetBonusRarity } from "./pet-shares";
 import { getPrayerBonuses } from "./prayers";
 import type { RunningAction } from "./run";
 import { equippedSkillPetBonus } from "./skill-pets";
@@ -129,7 +129,8 @@ function steal(item: string, qty: number, fromPet: number, loot: Loot): void {
 function caught(chance: number): void {
   const session = game.skillSession;
   session.caught = (session.caught ?? 0) + 1;
-  notify(tN("Caught! ({0}% chance)", chancePercent(chance)), "error");
+  // One notice for all: a quick target would fill the screen with them.
+  notify(tN("Caught! ({0}% chance)", chancePercent(chance)), "error", "caught");
   updateHeader();
   refreshSkillPage("thieving");
   events.actionHit.emit("thieving", false, {}, 0);

@@ -44,7 +44,7 @@ export interface PetFamily {
   favorite: boolean;
 }
 
-export const _petFamilyKey = ({ bonus, skill }: PetDef): string =>
+const _petFamilyKey = ({ bonus, skill }: PetDef): string =>
   `${JSON.stringify(Object.entries(bonus).sort())}|${skill ?? ""}`;
 
 const isFavorite = ({ name }: PetDef): boolean => (game.favoritePets ?? []).includes(name);

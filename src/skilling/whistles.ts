@@ -10,7 +10,7 @@ import type { SkillId } from "../core/types";
 import { SKILL_PET_BY_SKILL } from "./pets";
 
 /** What a whistle adds to the chance of a pet, as a fraction. */
-export const PET_WHISTLE_VALUE = 0.15;
+const PET_WHISTLE_VALUE = 0.15;
 export const SKILL_WHISTLE_VALUE = 0.15;
 export const PET_WHISTLE_DAY_MS = 86_400_000;
 export const PET_WHISTLE_WEEK_MS = 7 * PET_WHISTLE_DAY_MS;
