@@ -37,7 +37,15 @@ export function renderGoalRow(skill: SkillId | null, xpHr: number): Markup {
 
 const popup = (): HTMLElement | null => document.getElementById("goal-popup");
 
-const _cancelSkillGoal = (): void => popup()?.remove();
+function _cancelSkillGoal(): void {
+  popup()?.remove();
+  document.removeEventListener("pointerdown", closeFromBeside, true);
+}
+
+/** The player who goes on with something else has changed their mind. */
+function closeFromBeside({ target }: Event): void {
+  if (!(target instanceof Node && popup()?.contains(target))) _cancelSkillGoal();
+}
 
 function setSkillGoal(skill: SkillId): void {
   _cancelSkillGoal();
@@ -61,6 +69,7 @@ function setSkillGoal(skill: SkillId): void {
     if (key === "Escape") _cancelSkillGoal();
   });
   document.body.append(place);
+  document.addEventListener("pointerdown", closeFromBeside, true);
   keepAfter(FOCUS_AFTER_MS, () => field()?.select());
 }
 

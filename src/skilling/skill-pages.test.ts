@@ -90,3 +90,9 @@ test("what pets found is taken off the totals and listed under the pet", () => {
     /Items Gathered 3x Legendary Copper Sword 10x Logs Items Gathered by Chuck 2x Logs$/,
   );
 });
+
+test("the fastest tools still take time", () => {
+  Object.assign(game.tools, { mining: "Ancient Golem Pick" });
+  game.toolRarities.mining = 21;
+  expect(read(pageAt("mining", 130)[1])).toContain("Glyphstone · 0.006s");
+});
