@@ -161,13 +161,13 @@ const quivers: Drawings = {
   arrows_copper: () => arrows({ metal: "copper", head: "0,2 2,4 13,0", feather: "paper" }),
   arrows_iron: () => arrows({ metal: "iron", head: "-1,2 4,5.4 15,0", feather: "brown" }),
   arrows_steel: () => arrows({ metal: "steel", head: "1,1 -4,7 15,0", feather: "blue" }),
-  arrows_cobalt: () => arrows({ metal: "cobalt", head: "-6,2 -2,7 0,3 3,6.6 15,0", feather: "orange" }),
-  arrows_titanium: () => arrows({ metal: "titanium", head: "-5,2 -5,5 2,7 6,5 15,0", feather: "red" }),
-  arrows_mythril: () => arrows({ metal: "mythril", head: "-1,1 -5,7 -4,8 4,5.4 15,0", feather: "gold" }),
+  arrows_cobalt: () => arrows({ metal: "cobalt", head: "-3,1.8 -2,5 1,2.6 3,4.6 15,0", feather: "orange" }),
+  arrows_titanium: () => arrows({ metal: "titanium", head: "-3,2 -1,4.6 7,4.4 15,0", feather: "red" }),
+  arrows_mythril: () => arrows({ metal: "mythril", head: "0,1 -5,5 -4,6 5,3.4 15,0", feather: "gold" }),
   arrows_frost: () =>
     arrows({
       metal: "frost",
-      head: "-3,2 -6,7 -2,4.6 -2,9.5 2,5 4,6.4 15,0",
+      head: "-2,1.6 -4,4.6 0,3 0,6 3,3 6,4 15,0",
       feather: "white",
       wood: "cobalt",
       glow: "cobalt",
@@ -175,16 +175,20 @@ const quivers: Drawings = {
   arrows_abyssal: () =>
     arrows({
       metal: "abyssalite",
-      head: "-5,3 -3,1.6 -6,8 -3,9 0,6 15,0",
+      head: "-3,1.6 -4,6 -1,6 1,3.4 4,5 15,0",
       feather: "void",
       wood: "dark",
       glow: "void",
     }),
   arrows_aeon: () => {
-    const p = arrows({ metal: "aeon", head: "-5,1 -7,5 -1,6.4 15,0", feather: "cyan", wood: "gold", glow: "aeon" });
-    const collar = even("5,3.4 8,3.4 8,-0.1");
-    p.add(or(collar, flip(collar)), "gold", { tone: 4, line: 1 });
-    return glint(p, 16, 5, "aeon", 2);
+    const p = arrows({
+      metal: "aeon",
+      head: "-1,1 1,2.6 -1,4 5,3.6 15,0",
+      feather: "cyan",
+      wood: "gold",
+      glow: "aeon",
+    });
+    return glint(p, 16, 5, "gold", 1);
   },
 };
 

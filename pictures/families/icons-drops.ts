@@ -60,20 +60,20 @@ const SCALE = `
   .....4322.....
   ......32......`;
 
-const ORB = `
-  .....5444.....
-  ...55544443...
-  ..5e5ee44443..
-  .55eeeee44433.
-  .5eeeddee4433.
-  55eedccdee4333
-  54eedcbdee4332
-  54eeddcdee4332
-  .44eeddee4332.
-  .344eeee43322.
-  ..3344433322..
-  ...33333222...
-  .....2222.....`;
+const CORE = `
+  ....54443.....
+  ..55c544433...
+  .555cc4443c3..
+  .544bcd44dc33.
+  54444cddcc4433
+  5444cdeed44433
+  cc44deeeed4c33
+  4bcd4deedc4bc2
+  444bccddb44433
+  .4444cb444332.
+  .344cc4443322.
+  ..33c43333c2..
+  ....333222....`;
 
 const EMBER = `
   .......5......
@@ -185,9 +185,26 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     ......33......`,
     "dropIce",
   ],
-  molten_core: [ORB, "ash", "dropFire"],
-  frozen_core: [ORB, "glacial", "sapphire"],
-  glacial_core: [ORB, "dark", "dropIce"],
+  molten_core: [CORE, "ash", "dropFire"],
+  frozen_core: [
+    `
+    ......54......
+    ....555443....
+    ..5555e444433.
+    55e544e444e333
+    554ee4e4ee4333
+    5444eeeee44332
+    54444eee444332
+    5444eeeee44332
+    544ee4e4ee4332
+    54e444e444e322
+    ..3444e433322.
+    ....34e322....
+    ......32......`,
+    "sapphire",
+    "white",
+  ],
+  glacial_core: [CORE, "dark", "dropIce"],
   ember_core: [EMBER, "dropFire", "topaz"],
   eternal_ember: [EMBER, "dropVoid", "pink"],
   phoenix_feather: [FEATHER, "dropFire", "topaz"],
@@ -238,16 +255,16 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     ......d.......
     ....54d443....
     ...5544d4433..
-    ..554444d4433.
-    ..5444p444433.
-    ..5444pp44433.
-    ..544p4444332.
-    ..3444pp44332.
-    ...34444332...
-    ....33332.....`,
-    "belly",
-    "moss",
+    ..55444d44433.
+    .554p44d4p443.
+    .544p44444p33.
+    .544p44p44p32.
+    ..44p44p44p2..
+    ...344p44p2...
+    ....34442.....`,
     "bark",
+    "moss",
+    "topaz",
   ],
   empty_vial: [
     `
@@ -288,21 +305,23 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
   ],
   bowstring: [
     `
-    ....555544....
-    ..55....4433..
-    .55..55444.33.
-    .5..55..443.3.
-    55.55.55.43.33
-    5..5.5..3.3..3
-    5..5.5..3.3..3
-    44.44.33.32.33
-    .4..44..332.3.
-    .44..433322.2.
-    ..44......22..
-    ...34443322...
-    .........332..
-    ...........22.`,
+    ....424242....
+    ..2424242423..
+    .4242....4233.
+    .242......323.
+    424........232
+    242........323
+    424........232
+    242........323
+    424........232
+    .423......323.
+    .2423.dd.3232.
+    ..242edcc232..
+    ....2edcb3....
+    .....4cb.2....
+    ....4.....2...`,
     "paper",
+    "red",
   ],
   cloth: [
     `

@@ -20,6 +20,13 @@ addRamps({
   foodCrust: "240e10 501e16 7e3818 ac5c22 d08a3c f0bf74",
   foodBaked: "30180e 74401a a96c28 d09844 ecc274 ffe8b4",
   foodChar: "1c0a0a 3a140e 5a2412 7a3818 a05424 c87c40",
+  foodHoney: "3a1c0a 84500c c08218 ecb42c ffdc5c fff4ac",
+  foodRosy: "3c1018 84302c bc5444 e88060 ffae88 ffdcbc",
+  foodHerb: "1e200a 464814 6e7020 98963a c4bc5c eee49c",
+  foodGlaze: "24060e 58121a 8a2020 bc3c28 e06a3c fca870",
+  foodPlum: "240e24 542a44 80485c aa6c74 d09c94 f4d0bc",
+  foodCream: "30221c 80644a b09270 dcc09a f6e4c0 fffdec",
+  foodSmoked: "18161c 3a3438 5c5250 827468 ac9a84 dcccb0",
   foodFlesh: "3a0c20 84203a c43c4c ee6c68 ffa694 ffdccc",
   foodFat: "40242c 9c6c68 d0a090 f0ccb4 fff0dc ffffff",
 });
@@ -27,6 +34,8 @@ addRamps({
 interface Dish {
   rows: string;
   raw: Materials;
+  /** What the fire makes of the skin, the fins and the glints. */
+  cooked: Materials;
 }
 
 const FISH: Record<string, Dish> = {
@@ -42,6 +51,7 @@ const FISH: Record<string, Dish> = {
       ....4k444332dd
       .....3332222.d`,
     raw: ["foodSilver", "foodSteel"],
+    cooked: ["foodCream", "foodRoast"],
   },
   perch: {
     rows: `
@@ -55,6 +65,7 @@ const FISH: Record<string, Dish> = {
       ..bb.22.bb..dd
       ..b.....b.....`,
     raw: ["foodGreen", "foodBlood"],
+    cooked: ["foodGlaze", "foodRoast"],
   },
   salmon: {
     rows: `
@@ -67,6 +78,7 @@ const FISH: Record<string, Dish> = {
       .3ddddddd2...d
       ...bb...bb....`,
     raw: ["foodSalmon", "foodSilver"],
+    cooked: ["foodBaked", "foodCream"],
   },
   carp: {
     rows: `
@@ -81,6 +93,7 @@ const FISH: Record<string, Dish> = {
       ...bb.22bb....
       ....b...b.....`,
     raw: ["foodGold", "foodSalmon"],
+    cooked: ["foodRoast", "foodHoney"],
   },
   pike: {
     rows: `
@@ -93,6 +106,7 @@ const FISH: Record<string, Dish> = {
       .22.22222222.d
       .....2.....2..`,
     raw: ["foodOlive", "foodBlood"],
+    cooked: ["foodCrust", "foodRoast"],
   },
   eel: {
     rows: `
@@ -109,6 +123,7 @@ const FISH: Record<string, Dish> = {
       ...dd33333332.
       .....ddddd....`,
     raw: ["foodOlive", "foodDeep"],
+    cooked: ["foodRoast", "foodHoney"],
   },
   barracuda: {
     rows: `
@@ -121,6 +136,7 @@ const FISH: Record<string, Dish> = {
       .w.w.w33322.dd
       3333333222...d`,
     raw: ["foodSteel", "foodNight"],
+    cooked: ["foodSmoked", "foodRoast"],
   },
   leviathan: {
     rows: `
@@ -137,6 +153,7 @@ const FISH: Record<string, Dish> = {
       ...d33333332..
       ....dddddd....`,
     raw: ["foodDeep", "foodSalmon"],
+    cooked: ["foodGlaze", "foodHoney"],
   },
   anglerfish: {
     rows: `
@@ -154,6 +171,7 @@ const FISH: Record<string, Dish> = {
       ..333322222...
       ....22........`,
     raw: ["foodPurple", undefined, undefined, "foodGlow"],
+    cooked: ["foodPlum", undefined, "foodHoney"],
   },
   kraken: {
     rows: `
@@ -171,6 +189,7 @@ const FISH: Record<string, Dish> = {
       ...44.3d.32...
       ...d..3...d...`,
     raw: ["foodPurple", "foodSalmon"],
+    cooked: ["foodRosy", "foodHoney"],
   },
   frozen_tuna: {
     rows: `
@@ -186,6 +205,7 @@ const FISH: Record<string, Dish> = {
       ...2.e..d.....
       .....d........`,
     raw: ["foodSteel", "frost"],
+    cooked: ["foodCream", "foodSmoked"],
   },
   deepfin: {
     rows: `
@@ -202,6 +222,7 @@ const FISH: Record<string, Dish> = {
       .....ddd......
       ......dd......`,
     raw: ["foodDeep", "foodNight", undefined, "foodGlow"],
+    cooked: ["foodHerb", "foodCrust", "foodHoney"],
   },
   razorjaw: {
     rows: `
@@ -217,6 +238,7 @@ const FISH: Record<string, Dish> = {
       ..44333333d...
       ....3333.dd...`,
     raw: ["foodBlood", "foodNight"],
+    cooked: ["foodCrust", "foodSmoked"],
   },
   abyssal_angler: {
     rows: `
@@ -234,6 +256,7 @@ const FISH: Record<string, Dish> = {
       ..3433y3222...
       ...2222.22....`,
     raw: ["foodNight", undefined, undefined, "foodGlow"],
+    cooked: ["foodSmoked", undefined, "foodHoney"],
   },
   relicfin: {
     rows: `
@@ -248,6 +271,7 @@ const FISH: Record<string, Dish> = {
       ..3dddd222...d
       ....dddd......`,
     raw: ["foodDeep", "foodGold"],
+    cooked: ["foodHoney", "foodGlaze"],
   },
   gravemaw: {
     rows: `
@@ -263,24 +287,8 @@ const FISH: Record<string, Dish> = {
       454545333dd...
       .4444332.d....`,
     raw: ["foodBone", "foodNight", undefined, "ruby"],
+    cooked: ["foodCream", "foodCrust", "foodGlaze"],
   },
-};
-
-const cooked: Record<string, string> = {
-  foodSilver: "foodRoast",
-  foodSteel: "foodRoast",
-  foodGreen: "foodRoast",
-  foodSalmon: "foodBaked",
-  foodGold: "foodRoast",
-  foodOlive: "foodRoast",
-  foodPurple: "foodRoast",
-  foodDeep: "foodRoast",
-  foodBlood: "foodRoast",
-  foodBone: "foodBaked",
-  foodNight: "foodCrust",
-  frost: "foodCrust",
-  foodGlow: "foodBaked",
-  ruby: "foodBaked",
 };
 
 /** Slanting stripes across the body behind the head, never on its rim. */
@@ -296,16 +304,11 @@ function withGrillMarks(rows: string): string {
 
 /** The cooked fish lies in the outline of the raw one, browned, with the marks of the grill as one colour more. */
 const grilled =
-  ({ rows, raw }: Dish) =>
-  (): Pic => {
-    const [main = "", second = main, , glint] = raw;
-    const skin = cooked[main] ?? "foodRoast";
-    const fins = [cooked[second], "foodCrust", "foodBaked"].find((material) => material && material !== skin);
-    const light = glint && ["foodBaked", "foodFat"].find((material) => material !== skin && material !== fins);
-    return small(withGrillMarks(rows), [skin, fins, "foodChar", light]);
-  };
+  ({ rows, cooked: [skin, fins, glint] }: Dish) =>
+  (): Pic =>
+    small(withGrillMarks(rows), [skin, fins, "foodChar", glint]);
 
-const MEATS: Record<string, { rows: string; raw: Materials; cooked: Materials }> = {
+const MEATS: Record<string, Dish> = {
   chicken: {
     rows: `
       .....4554.....

@@ -75,6 +75,16 @@ const BARS = {
     2222222222211.
     222222222221..
     11111111111...`,
+  banded: `
+    ....455ee55554
+    ...4433ee33332
+    ..4433ee333321
+    .4433ee3333211
+    4433ee33332111
+    2222cc22222111
+    2222cc2222211.
+    2222cc222221..
+    1111aa11111...`,
   pair: `
     ....455555553.
     ...4433333321.
@@ -515,8 +525,8 @@ const woods: Record<string, [shape: keyof typeof LOGS, ...Materials]> = {
 
 export const icons: Record<string, () => Pic> = {
   ore: make(ORES.lumps, "stuffRock", "topaz"),
-  bar: make(BARS.single, "iron"),
-  steel_bar: make(BARS.single, "steel"),
+  bar: make(BARS.single, "stuffRock"),
+  steel_bar: make(BARS.banded, "steel", "gold"),
   coal: make(
     `
     .....5444.....

@@ -1,34 +1,40 @@
 import { Pic } from "../painter";
 import { cut, ell, mir, or, poly, type Shape, tube } from "../shapes";
 import { star } from "../templates/effects";
-import { aura } from "../templates/weapons";
 
 const P = () => new Pic();
 
 const LETTERS: Record<string, string> = {
-  e: "xxxxxx xxxxxx xx.... xxxxx. xxxxx. xx.... xxxxxx xxxxxx",
-  d: "xxxxx. xxxxxx xx..xx xx..xx xx..xx xx..xx xxxxxx xxxxx.",
-  c: ".xxxxx xxxxxx xx.... xx.... xx.... xx.... xxxxxx .xxxxx",
-  b: "xxxxx. xx..xx xx..xx xxxxx. xx..xx xx..xx xxxxxx xxxxx.",
-  a: ".xxxx. xxxxxx xx..xx xx..xx xxxxxx xxxxxx xx..xx xx..xx",
-  s: ".xxxxx xxxxxx xx.... xxxxx. .xxxxx ....xx xxxxxx xxxxx.",
+  e: "xxxxxxxx xxxxxxxx xxx..... xxx..... xxxxxxx. xxxxxxx. xxx..... xxx..... xxxxxxxx xxxxxxxx",
+  d: "xxxxxx.. xxxxxxx. xxx.xxxx xxx..xxx xxx..xxx xxx..xxx xxx..xxx xxx.xxxx xxxxxxx. xxxxxx..",
+  c: "..xxxxxx .xxxxxxx xxxx.... xxx..... xxx..... xxx..... xxx..... xxxx.... .xxxxxxx ..xxxxxx",
+  b: "xxxxxxx. xxxxxxxx xxx..xxx xxx..xxx xxxxxxx. xxxxxxx. xxx..xxx xxx..xxx xxxxxxxx xxxxxxx.",
+  a: "...xx... ..xxxx.. ..xxxx.. .xxxxxx. .xx..xx. xxx..xxx xxxxxxxx xxxxxxxx xxx..xxx xxx..xxx",
+  s: ".xxxxxxx xxxxxxxx xxx..... xxx..... xxxxxxx. .xxxxxxx .....xxx .....xxx xxxxxxxx xxxxxxx.",
 };
 
-/** A letter in relief, six pixels by eight: lit above, dark below. */
+/** A letter in relief, eight pixels by ten: lit above, dark below. */
 function letter(p: Pic, name: string, x: number, y: number, material: string): Pic {
-  const rows = (LETTERS[name] ?? "").split(" ");
-  const points = (dx: number, dy: number) =>
-    rows.flatMap((row, j) => [...row].flatMap((mark, i) => (mark === "x" ? [[x + i + dx, y + j + dy]] : [])));
-  p.px("ink", 0, points(1, 1))
-    .px("ink", 0, points(-1, 0))
-    .px("ink", 0, points(0, -1))
-    .px("ink", 0, points(1, 0))
-    .px("ink", 0, points(0, 1));
-  const lit = points(0, 0);
-  return p.px(material, 4, lit).px(
+  const marks = (LETTERS[name] ?? "")
+    .split(" ")
+    .flatMap((row, j) => [...row].flatMap((mark, i) => (mark === "x" ? [[x + i, y + j] as const] : [])));
+  for (const [dx, dy] of [
+    [1, 1],
+    [-1, 0],
+    [0, -1],
+    [1, 0],
+    [0, 1],
+  ] as const) {
+    p.px(
+      "ink",
+      0,
+      marks.map(([px, py]) => [px + dx, py + dy]),
+    );
+  }
+  return p.px(material, 4, marks).px(
     material,
     5,
-    lit.filter(([, py = 0]) => py < y + 3),
+    marks.filter(([, py]) => py < y + 4),
   );
 }
 
@@ -74,19 +80,19 @@ const ranks: Record<string, () => Pic> = {
   e: () => {
     const p = P().add(shield(0), "wood", { fn: (x) => (x % 5 === 1 ? 1 : x < 13 ? 4 : x < 20 ? 3 : 2) });
     p.px("iron", 4, "9,8 22,8 15,25 16,25");
-    return letter(p, "e", 13, 11, "paper");
+    return letter(p, "e", 12, 9, "paper");
   },
-  d: () => letter(badge(P(), "copper", "brown"), "d", 13, 11, "copper"),
+  d: () => letter(badge(P(), "copper", "brown"), "d", 12, 10, "copper"),
   c: () => {
     const p = badge(P(), "steel", "green");
     p.add(or(ell(16, 4.4, 2.6), ell(7, 6, 2), ell(25, 6, 2)), "steel", { line: 2 });
-    return letter(p, "c", 13, 12, "steel");
+    return letter(p, "c", 12, 10, "steel");
   },
-  b: () => letter(badge(laurel(P(), "gold"), "steel", "blue"), "b", 13, 11, "white"),
+  b: () => letter(badge(laurel(P(), "gold"), "steel", "blue"), "b", 12, 10, "white"),
   a: () => {
     const p = badge(P().add(wing(2), "white", { line: 1 }), "gold", "red");
     p.add(star(16, 4.8, 4, 1.8, 5), "gold", { bevel: 4, line: 2 });
-    return letter(p, "a", 13, 12, "gold");
+    return letter(p, "a", 12, 10, "gold");
   },
   s: () => {
     const p = P().add(wing(3), "gold", { line: 1 });
@@ -97,20 +103,19 @@ const ranks: Record<string, () => Pic> = {
       { line: 1 },
     );
     p.add(ell(16, 24.6, 2), "ruby", { line: 2 });
-    return letter(p, "s", 13, 12, "topaz");
+    return letter(p, "s", 12, 11, "topaz");
   },
   ss: () => {
     const p = P();
     const rays = star(16, 16, 15, 10.5, 12);
     p.add(rays, "lava", { fn: (x, y) => (Math.hypot(x - 15.5, y - 15.5) > 12.4 ? 3 : 4) });
-    aura(p, wing(3), "amethyst", 1);
-    p.add(wing(3), "white", { line: 2 });
+    laurel(p, "gold");
     badge(p, "aeon", "void");
     p.add(poly("8,8 6.6,1.6 11.6,4.4 16,1.2 20.4,4.4 25.4,1.6 24,8 16,6.4"), "gold", { bevel: 4, line: 2 });
     p.add(or(ell(11, 6, 1.2), ell(21, 6, 1.2)), "cyan", { tone: 5 }).add(ell(16, 5, 1.6), "ruby", { line: 1 });
     p.add(cut(poly("16,22 19,25 16,29.6 13,25")), "cyan", { bevel: 4, line: 2 });
-    letter(p, "s", 9, 12, "topaz");
-    return letter(p, "s", 17, 12, "topaz");
+    letter(p, "s", 7, 11, "topaz");
+    return letter(p, "s", 16, 11, "topaz");
   },
 };
 

@@ -1,5 +1,5 @@
 import { Pic } from "../painter";
-import { and, blob, cut, ell, flip, mir, or, poly, rect, type Shape, tube } from "../shapes";
+import { and, blob, cut, ell, flip, mir, move, or, poly, rect, type Shape, tube } from "../shapes";
 import { bow } from "../templates/bows";
 import { glow, star } from "../templates/effects";
 import { arms, ball, blade, even, glint, odd, shaft } from "../templates/weapons";
@@ -195,15 +195,15 @@ const skills: Record<string, () => Pic> = {
     return p.px("amethyst", 5, "15,8 16,8 15,9 16,9 5,11 26,11 6,5 26,4").px("amethyst", 4, "3,8 28,8 9,14 22,14");
   },
   thieving: () => {
-    const p = P();
-    p.add(blob("16,1.6 23,4 27.6,11 28,20 30,28 24,30 8,30 2,28 4,20 4.4,11 9,4"), "green", { k: 0.8, lift: -0.2 });
-    p.add(blob("16,6 21.6,9 23.4,15 21.6,22 16,25 10.4,22 8.6,15 10.4,9"), "ink", { tone: 1, line: 1 });
-    p.add(blob("16,11 21,12 22,16 20,21 16,23.6 12,21 10,16 11,12"), "skin", { lift: -0.15, sh: 0 });
-    p.add(poly("9,12.4 14.5,13.4 17.5,13.4 23,12.4 22,18 18,18.4 16,17 14,18.4 10,18"), "dark", { tone: 2, sh: 0 });
-    p.px("white", 5, "12,15 13,15 18,15 19,15").px("ink", 0, "13,16 18,16 14,15 17,15").px("white", 5, "12,16 19,16");
-    p.ln(14, 21, 18, 20, "flesh", 1);
-    p.add(tube("8,27,2.6 16,29,2.6 24,27,2.6"), "leather", { bevel: 3, line: 1 });
-    return p.add(ell(16, 27.6, 2.6), "gold", { line: 2 });
+    // A full purse, and the knife that cuts it off the belt.
+    const beside = (shape: Shape) => move(shape, -5, -5);
+    const p = blade(P(), beside(even("-21,0 -12,4 6,4")), "steel", { line: 1 });
+    p.add(beside(even("6,2.8 17,2.8")), "red", { fn: (x, y) => ((x - y) & 3 ? 3 : 1), line: 1 });
+    p.add(beside(or(arms("5,0,3.4 5,8,3", false), ball(18, 0, 2.4))), "gold", { line: 1 });
+    p.add(blob("16,17 22,17 27,20.6 29.6,26 26,30 19,30.6 12,30 8.4,26 11,20.6"), "green", { line: 2, lift: -0.05 });
+    p.add(poly("13,10.6 16,12 19,9.6 22,12 25,10.6 22.6,16 15.4,16"), "green", { bevel: 4, line: 2 });
+    p.add(rect(14, 15, 10, 2.6), "gold", { bevel: 3, line: 2 });
+    return p.add(ell(19, 24, 4), "gold", { bevel: 4, line: 2 }).add(rect(18, 22, 2, 4), "gold", { tone: 1, sh: 0 });
   },
   alchemy: () => {
     const p = P();

@@ -1,7 +1,7 @@
 import type { Pic } from "../painter";
-import { ell, or, poly, tube } from "../shapes";
+import { and, ell, or, poly } from "../shapes";
 import { axe, float, hook, pick, rod } from "../templates/tools";
-import { arms, aura, ball, band, even, gem, glint, odd } from "../templates/weapons";
+import { arms, aura, ball, band, gem, glint, odd } from "../templates/weapons";
 
 type Drawings = Record<string, () => Pic>;
 
@@ -55,22 +55,27 @@ const axes: Drawings = {
     return p.px("ink", 0, "20,9 20,10 20,11").px("gold", 5, "19,9");
   },
   tidal_axe: () => {
+    const blade = "7,2 5,-5 -3,-7 -11,-13 -3,-20 7,-21 16,-16 23,-7 15,-5 14,2";
     const p = axe(
       { metal: "tidal", haft: "abyssalite", trim: "white", wrap: "blue", glow: "sapphire" },
-      "7,2 3,-5 -4,-4 -9,-8 -9,-14 -2,-20 9,-19 18,-10 20,-4 14,2",
-      "7,0 3,6 -3,12 5,15 14,12 18,5 14,0",
+      blade,
+      "7,0 4,6 8,7 6,15 13,8 14,0",
     );
-    p.add(tube("8,13,2 7,10,2 9,7,2 13,5,2 18,4,1.6"), "white", { tone: 5, sh: 0 });
-    return p.px("white", 5, "11,11 12,9 15,8 24,19 26,16");
+    p.add(
+      and(odd(blade), (x, y) => Math.hypot(x - 20.5, y - 11.5) > 11.4),
+      "white",
+      { tone: 5, sh: 0 },
+    );
+    return gem(p, 10.5, 0, 2.4, "cyan");
   },
   aeon_axe: () => {
-    const p = axe(
-      { metal: "aeon", haft: "white", wrap: "gold", glow: "aeon" },
-      "7,2 4,-6 -4,-6 -10,-10 -5,-18 2,-21 10,-18 16,-12 20,-6 14,-5 14,2",
-      "double",
+    const blade = "7,2 4,-6 -4,-7 -10,-4 -12,-14 -5,-20 6,-22 16,-19 22,-11 24,-2 17,-5 14,2";
+    const p = axe({ metal: "aeon", haft: "white", wrap: "gold", glow: "aeon" }, blade, "7,0 5,8 9,8 11,17 14,8 14,0");
+    p.add(
+      and(odd(blade), (x, y) => Math.hypot(x - 20.5, y - 11.5) > 12),
+      "gold",
+      { tone: 5, sh: 0 },
     );
-    p.add(arms("-1,11,2.2 4,14,2.2 11,11,2.2"), "cyan", { tone: 5, line: 1 });
-    p.add(even("14,4 18,3 28,0"), "gold", { bevel: 4, line: 1 });
     band(p, 5, 16, "gold", 6);
     return gem(p, 10.5, 0, 3.2, "cyan");
   },

@@ -1,5 +1,5 @@
 import { Pic } from "../painter";
-import { blob, ell, mir, poly, rect, tube } from "../shapes";
+import { blob, ell, mir, poly, rect, scale, tube } from "../shapes";
 import { band, type Detail, gem, spikes } from "./armour";
 
 /** Marks a hide with rows of overlapping scales. */
@@ -27,28 +27,23 @@ const finish = (p: Pic, o: HideOptions): Pic => {
   return p;
 };
 
-/** A cowl made of a dragon's head: its upper jaw lies over the brow and its teeth frame the face. */
-export function dragonHood(o: HideOptions, eye: string): Pic {
+/** A scaled cowl with a stitched rim and a peak like a dragon's brow; a clasp holds its collar. */
+export function dragonHood(o: HideOptions, clasp: string): Pic {
   const p = new Pic();
   o.back?.(p);
-  p.add(blob("16,5 23,7 26,13 26,21 25,27 16,29 7,27 6,21 6,13 9,7"), o.hide, { k: 0.8, line: 1, lift: -0.05 });
+  p.add(poly("8,21 24,21 30,27.5 27,31 5,31 2,27.5"), o.hide, { k: 0.8, lift: 0.05 });
+  p.add(blob("16,3 23,5.5 26.4,12 26,20 23.5,27 16,29 8.5,27 6,20 5.6,12 9,5.5"), o.hide, {
+    k: 0.8,
+    line: 1,
+    lift: 0.05,
+  });
   scales(p, o.hide);
-  p.add(blob("16,12 23,14 24,20 21,27 16,29 11,27 8,20 9,14"), "ink", { tone: 1, sh: 0 });
-  p.add(poly("8,23.5 12.5,26.5 19.5,26.5 24,23.5 30,27.5 28,31 4,31 2,27.5"), o.hide, { k: 0.8, line: 1, lift: 0.05 });
-  scales(p, o.hide);
-  p.add(poly("7,23 12,26 20,26 25,23 25,25.5 20,28.5 12,28.5 7,25.5"), o.lining, { bevel: 3, line: 1 });
-  p.add(poly("11,3 21,3 25.5,9 25,14 20,18 12,18 7,14 6.5,9"), o.hide, { k: 0.8, line: 1, lift: 0.1 });
-  spikes(p, "bone", "8.6,15,9.2,22,3.4", { tones: [5, 4], line: 0 });
-  // the wearer looks out from under the teeth
-  p.px("white", 4, "13,21 18,21").px("white", 3, "13,22 18,22");
-  gem(p, 16, 27.5, 2.4, eye);
-  p.map(
-    8,
-    9,
-    { e: `${eye} 4`, E: `${eye} 5`, k: "ink 1" },
-    "kk............kk .kkk........kkk. .eEkk......kkEe. ..ek........ke..",
-  );
-  p.ln(13, 16, 13, 16, "ink", 1).ln(18, 16, 18, 16, "ink", 1).ln(15, 4, 15, 13, null, 1).ln(16, 4, 16, 13, null, -1);
+  const opening = blob("16,10.5 21.5,13 22.6,19 20,25 16,27 12,25 9.4,19 10.5,13");
+  p.add(scale(opening, 1.22, 16, 18.6), o.lining, { bevel: 3, line: 1 });
+  p.add(opening, "ink", { tone: 1, sh: 0 });
+  p.add(poly("16,2 19.5,6 23.6,12.6 19,12 16,16.5 13,12 8.4,12.6 12.5,6"), o.hide, { bevel: 4, line: 1 });
+  p.ln(16, 4, 16, 14, null, -1).ln(15, 4, 15, 13, null, 1);
+  gem(p, 16, 28, 2.4, clasp);
   return finish(p, o);
 }
 
