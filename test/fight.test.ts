@@ -1,0 +1,59 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { _freshDefaults, type Game } from "../src/core/game";
+import { getXPFor } from "../src/core/levels";
+import { agreeToTerms, leave, openGame, openTab, savedGame, signIn, tapText, useBrowser } from "./play";
+
+useBrowser();
+
+/** Somebody who is ready for the first boss. */
+function readyForBoss(): string {
+  const game = _freshDefaults();
+  game.skills.attack = game.skills.strength = game.skills.defense = getXPFor(80);
+  game.hp = game.maxHp = 500;
+  game.gold = 5000;
+  return JSON.stringify({ ...game, langPicked: true, hasSeenWelcome: true, tutorialDone: true });
+}
+
+async function fight(page: Page, monster: string): Promise<void> {
+  await openTab(page, "Combat");
+  await page.locator(".monster-item", { hasText: monster }).tap();
+  await tapText(page, `Fight ${monster}`);
+}
+
+/** Lets the game run until its record is as it should be. */
+const until = (page: Page, reached: (game: Game) => boolean) =>
+  expect
+    .poll(
+      async () => {
+        await page.clock.runFor(600);
+        return reached(await savedGame(page));
+      },
+      { interval: 0, timeout: 30_000 },
+    )
+    .toBe(true);
+
+test("who brings the first boss down can go on to the next zone, and fights on there after a reload", async () => {
+  const player = await openGame({ storage: { quillfen_v2: readyForBoss() } });
+  const { page } = player;
+  await page.clock.install();
+  await signIn(page, "Ada");
+  await agreeToTerms(page);
+  await fight(page, "Goblin Chieftain");
+  await until(page, (game) => game.bossesKilled.includes("meadow_boss"));
+  await tapText(page, "Flee");
+  expect(await savedGame(page)).toMatchObject({ fightTarget: null, sessionLoot: { kills: 0, startTime: null } });
+
+  await openTab(page, "Map");
+  await tapText(page, "Unlock Zone");
+  await tapText(page, "Travel Here");
+  await fight(page, "Giant Spider");
+  await until(page, (game) => "Giant Spider" in game.killLog);
+  const before = (await savedGame(page)).sessionLoot;
+  await page.reload();
+  await page.locator("#loading-screen").waitFor({ state: "detached" });
+  expect(await page.locator(".monster-display-name").textContent()).toMatch(/Giant Spider|Walking/);
+  await until(page, ({ sessionLoot }) => sessionLoot.kills > before.kills);
+  expect(await savedGame(page)).toMatchObject({ zone: "forest", sessionLoot: { startTime: before.startTime } });
+  await leave(player);
+});
