@@ -44,12 +44,6 @@ function heldTiers(name: string): Tier[] {
   return RARITIES.map(({ tier }) => tier).filter((tier) => countOfTier(name, tier) > 0);
 }
 
-/** All tiers that may be used, in the order in which they are. */
-export function _ammoTiers(name: string): Tier[] {
-  const tiers = heldTiers(name).filter((tier) => !_isKeptAmmoTier(name, tier));
-  return game.ammoWorstFirst ? tiers : tiers.reverse();
-}
-
 /** Whether anything of an item may be used automatically. */
 export const ammoIsFree = (name: string): boolean =>
   itemHasRarity(name) ? _ammoPickTier(name, false) !== null : countOf(name) > 0 && !_isKeptAmmoTier(name, 1);
@@ -178,7 +172,7 @@ function point({ name, tier }: Pick): void {
   game.equippedRarity.ammo = tier;
 }
 
-export function _slotRune(name: string): void {
+function _slotRune(name: string): void {
   point({ name, tier: 1 });
   takeItem(name);
 }
@@ -193,7 +187,7 @@ function switchSpell(): boolean {
 }
 
 /** Points the slot at the next ammunition of a style; nothing is taken from the bag. False leaves the slot empty. */
-export function _ammoSwitch(usingRanged: boolean, usingMagic: boolean): boolean {
+function _ammoSwitch(usingRanged: boolean, usingMagic: boolean): boolean {
   if (usingRanged) {
     const arrows = nextArrows();
     if (arrows) {
@@ -206,7 +200,7 @@ export function _ammoSwitch(usingRanged: boolean, usingMagic: boolean): boolean 
 }
 
 /** Takes ammunition off that must not be used, and puts on the next that may. */
-export function _ammoOffKept(): void {
+function _ammoOffKept(): void {
   unequipSlotQuiet("ammo");
   const ranged = isUsingRanged();
   const magic = isUsingMagic();
@@ -220,7 +214,7 @@ export function _ammoOffKept(): void {
 
 // ---- shooting
 
-export type AmmoTrouble = "No arrows equipped!" | "Out of arrows!" | "No spell equipped!" | "Out of spells!";
+type AmmoTrouble = "No arrows equipped!" | "Out of arrows!" | "No spell equipped!" | "Out of spells!";
 
 /** Spends the arrow in the slot and puts in the next one. Without a next one there is no shot. */
 function spendArrow(): AmmoTrouble | null {

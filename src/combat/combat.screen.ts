@@ -86,7 +86,7 @@ export function updateFoodDisplay(): void {
   if (place.innerHTML !== next.innerHTML) place.replaceChildren(next.content);
 }
 
-export function toggleCombatCtlFold(): void {
+function toggleCombatCtlFold(): void {
   game.combatCtlFold = !game.combatCtlFold;
   saveGame();
   document.querySelector(".combat-ctl")?.classList.toggle("folded", game.combatCtlFold);
@@ -119,7 +119,7 @@ const loadout = (): Markup => html`
 
 const isZone = (id: string): id is ZoneId => id in ZONES;
 
-export function renderCombatTab(): Markup {
+function renderCombatTab(): Markup {
   const zone = isZone(game.zone) ? game.zone : "meadow";
   game.zone = zone;
   const foe = fight.currentFight;

@@ -34,10 +34,10 @@ import {
 import { DEFENSE_SHARE, onMonsterKill, STYLE_SKILLS } from "./kill";
 import { SUMMARY_AFTER_MS } from "./loot-table";
 
-export const FIGHT_TICK_MS = 600;
+const FIGHT_TICK_MS = 600;
 const FIRST_BLOW_MS = 50;
 /** How long a monster takes to fall. */
-export const FALL_MS = 800;
+const FALL_MS = 800;
 const WALK_MS = 1000;
 const EAT_AFTER_FIGHT_MS = 500;
 /** The part of the hit points that a player who fell gets up with. */
@@ -110,7 +110,7 @@ export function startFight(monsterId: string): void {
 }
 
 /** Ends the fight; its session stays open for the next one. */
-export function endFight(): void {
+function endFight(): void {
   const ran = fight.currentFight !== null || game.fightTarget !== null || fight.fightInterval !== null;
   clearArena();
   game.fightTarget = null;
@@ -151,7 +151,7 @@ function heal(amount: number, kind: "heal" | "lifesteal"): void {
 }
 
 /** The order of the steps decides who survives. */
-export function fightTick(): void {
+function fightTick(): void {
   const foe = fight.currentFight;
   if (!foe || fight.isProcessingDeath) return;
   tickPotionEffects();

@@ -7,13 +7,22 @@ import { getXPFor, resetAnnouncedLevels } from "../core/levels";
 import { screen } from "../core/screen";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import type { PrayerEffects } from "../skilling/prayers";
 import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "./ammo";
 import { equipItemRarity } from "./equip";
 import { fight } from "./fight";
 import { fleeFight, startFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, autoEatWithDelay, eatOutOfCombat, getBestFood, toggleAutoEat } from "./food";
 import { equipBestGear } from "./gear-choice";
-import { _maxIncomingHit, getHitRangeVs, monsterHits, playerHits, rollMonsterHit, rollPlayerHit } from "./hits";
+import {
+  getHitRangeVs,
+  largestBlow,
+  monsterHits,
+  netDamageReduction,
+  playerHits,
+  rollMonsterHit,
+  rollPlayerHit,
+} from "./hits";
 import { onMonsterKill } from "./kill";
 
 const notices = vi.hoisted((): string[] => []);
@@ -87,10 +96,12 @@ test("levels and the weapon raise the lowest hit, armour and blessings lower the
   const foe = { name: "Nobody", atk: 50, str: 100, def: 50 };
   game.skills.attack = game.skills.strength = getXPFor(60);
   expect(playerHits(foe, stats, {})).toMatchObject({ min: 12, cap: 155 });
-  expect(_maxIncomingHit(foe, stats, {})).toBe(40);
-  expect(_maxIncomingHit(foe, stats, { dmg_reduction: 0.1 })).toBe(36);
-  expect(_maxIncomingHit(foe, stats, { dmg_increase: 0.5 })).toBe(60);
-  expect(_maxIncomingHit(foe, stats, { dmg_reduction: 1.2 })).toBe(0);
+  const largest = (blessing: PrayerEffects) =>
+    largestBlow(monsterHits(foe, stats, netDamageReduction(stats, blessing)));
+  expect(largest({})).toBe(40);
+  expect(largest({ dmg_reduction: 0.1 })).toBe(36);
+  expect(largest({ dmg_increase: 0.5 })).toBe(60);
+  expect(largest({ dmg_reduction: 1.2 })).toBe(0);
   expect(monsterHits(foe, stats, 0).chance).toBeCloseTo(50 / 136);
   device.draw = 0.36;
   expect(rollMonsterHit(monsterHits(foe, stats, 0.5))).toEqual({ damage: 16, absorbed: 17 });

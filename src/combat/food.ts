@@ -64,7 +64,7 @@ export function toggleKeptFood(name: string): void {
 // ---- eating
 
 /** Hit points at which the player eats. */
-export const eatThreshold = (): number => Math.floor((game.maxHp * game.autoEatThreshold) / 100);
+const eatThreshold = (): number => Math.floor((game.maxHp * game.autoEatThreshold) / 100);
 
 /** Takes one food and gives back what it heals. Returns how much of that was missing. */
 function eat({ name, heal }: Food): number {

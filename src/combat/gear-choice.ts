@@ -212,7 +212,7 @@ function wearMagic(held: readonly Candidate[]): void {
 }
 
 /** Fills both ring slots with the best rings held, tier by tier. */
-export function equipBestRings(style: CombatStyle): void {
+function equipBestRings(style: CombatStyle): void {
   const score = weighted(style);
   for (const slot of ["ring1", "ring2"] as const) {
     const rings = Object.keys(game.itemRarities).flatMap((name) => {

@@ -28,13 +28,13 @@ const ARMOUR_SHARE = 0.3;
 const MIN_HIT_PER_LEVEL = 0.001;
 const MIN_HIT_OF_LEVELS = 0.15;
 
-export function getMaxHit(stats: PlayerStats): number {
+function getMaxHit(stats: PlayerStats): number {
   if (isUsingMagic()) return Math.floor(stats.mag * MAGIC_SHARE);
   return Math.floor((isUsingRanged() ? stats.rng : stats.atk + stats.str) * WEAPON_SHARE);
 }
 
 /** The part of the largest hit below which no hit falls. */
-export function getMinHitFrac(): number {
+function getMinHitFrac(): number {
   const { skills } = game;
   const byLevel = (level: number): number => Math.min(MIN_HIT_OF_LEVELS, level * MIN_HIT_PER_LEVEL);
   if (isUsingMagic()) return byLevel(getLevel(skills.magic));
@@ -42,10 +42,10 @@ export function getMinHitFrac(): number {
   return byLevel(level) + (EQUIPMENT[game.equip.weapon ?? ""]?.minHit ?? 0);
 }
 
-export const getMinHit = (cap: number): number => Math.max(1, Math.min(cap, Math.floor(cap * getMinHitFrac())));
+const getMinHit = (cap: number): number => Math.max(1, Math.min(cap, Math.floor(cap * getMinHitFrac())));
 
 /** What a hit on one monster is made of, as long as nothing about the player changes. */
-export interface PlayerHits {
+interface PlayerHits {
   /** The range that is rolled, before the factors. */
   min: number;
   cap: number;
@@ -105,7 +105,7 @@ export const netDamageReduction = (stats: PlayerStats, pb: PrayerEffects): numbe
   (stats.drPenalty ?? 0);
 
 /** What a monster's blow is made of, as long as nothing about the player changes. */
-export interface MonsterHits {
+interface MonsterHits {
   chance: number;
   low: number;
   high: number;
@@ -129,7 +129,7 @@ export function monsterHits(m: Foe, stats: PlayerStats, netDR: number): MonsterH
   };
 }
 
-export interface Blow {
+interface Blow {
   damage: number;
   /** What the player's damage reduction took. */
   absorbed: number;
@@ -147,12 +147,5 @@ function blow(roll: number, hits: MonsterHits): Blow {
 export const rollMonsterHit = (hits: MonsterHits): Readonly<Blow> =>
   sharedRandom() < hits.chance ? blow(rand(hits.low, hits.high), hits) : MISS;
 
+/** The most that one blow can take. */
 export const largestBlow = (hits: MonsterHits): number => blow(hits.high, hits).damage;
-
-/** The most that one blow of a monster can take. */
-export const _maxIncomingHit = (
-  m: Foe,
-  stats: PlayerStats,
-  pb: PrayerEffects = {},
-  netDR = netDamageReduction(stats, pb),
-): number => largestBlow(monsterHits(m, stats, netDR));

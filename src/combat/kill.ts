@@ -44,7 +44,7 @@ export const STYLE_SKILLS: Readonly<Record<CombatStyle, readonly SkillId[]>> = {
 export const zoneOfMonster = (id: string): string =>
   Object.entries(MONSTERS).find(([, monsters]) => monsters.some((monster) => monster.id === id))?.[0] ?? game.zone;
 
-export interface PetChance {
+interface PetChance {
   pet: string;
   chance: number;
   /** A variant that may come in its place. */
@@ -63,7 +63,7 @@ export function petsOf({ id, boss }: Pick<Monster, "id" | "boss">): PetChance[] 
   return chances;
 }
 
-export const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
+const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
   Object.values(ZONES).some((zone) => zone.event && zone.id === zoneOfMonster(id))
     ? tN("Boss vanquished: {0}!", tMon(name))
     : tN("Boss vanquished: {0}! You absorb some of its power. New zone unlocked!", tMon(name));

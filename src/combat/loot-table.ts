@@ -11,14 +11,14 @@ import { goldFactor, petsOf } from "./kill";
 
 // ---- what a monster may leave
 
-export interface LootRow {
+interface LootRow {
   item: string;
   /** Percent as the player reads it, without the sign. */
   chance: string;
   q: readonly [number, number];
 }
 
-export interface LootTable {
+interface LootTable {
   luck: number;
   bestiary: BestiaryBonus;
   gold: readonly [number, number];
@@ -58,7 +58,7 @@ export function lootTable(monster: Monster): LootTable {
 /** Shorter sessions are not summed up. */
 export const SUMMARY_AFTER_MS = 300_000;
 
-export type LootKind = "events" | "pets" | "ammo" | "items";
+type LootKind = "events" | "pets" | "ammo" | "items";
 
 const lootKind = (name: string): LootKind => {
   if (isEventLoot(name)) return "events";

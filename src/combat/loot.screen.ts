@@ -59,7 +59,7 @@ export function hideLootSummary(): void {
   summary = null;
 }
 
-export function closeLootSummary(): void {
+function closeLootSummary(): void {
   if (!summary) return;
   cancel(summary.timer);
   summary.popup.classList.add("leaving");

@@ -18,7 +18,7 @@ const SCROLL_AFTER_MS = 50;
 const SCROLL_MARGIN = 10;
 
 /** Opens a monster in the list, or closes it. */
-export function selectMonster(id: string): void {
+function selectMonster(id: string): void {
   screen.selectedMonster = screen.selectedMonster === id ? null : id;
   render();
   if (screen.selectedMonster) after(SCROLL_AFTER_MS, revealDetails);

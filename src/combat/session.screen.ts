@@ -77,7 +77,7 @@ const _lootOpen = new Set<string>();
 const toggleOf = (key: string): HTMLElement | null => document.querySelector(`[data-loot-toggle="${key}"]`);
 
 /** Folds or unfolds a group. The label that was tapped stays under the finger, though the list above it shrinks. */
-export function _lootToggle(key: string): void {
+function _lootToggle(key: string): void {
   const before = toggleOf(key)?.getBoundingClientRect().top;
   const folds = _lootOpen.delete(key);
   if (!folds) _lootOpen.add(key);

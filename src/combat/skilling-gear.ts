@@ -26,7 +26,7 @@ function wearAmulet(name: string): boolean {
 }
 
 /** Puts the two best pearl rings on; a single one takes a free slot before it takes another ring's. */
-export function _equipSkillingRings(): void {
+function _equipSkillingRings(): void {
   const worn = RING_SLOTS.filter((slot) => game.equip[slot] === RING);
   const total = worn.length + totalOf(RING);
   if (total > 1) {
@@ -44,7 +44,7 @@ function bossArmourSpeed(name: string | null, tier: Tier, skill: GatheringSkill)
 }
 
 /** Puts on the armour of a skill's boss wherever it beats what is worn. Returns how many pieces. */
-export function _equipBossArmorFor(skill: GatheringSkill): number {
+function _equipBossArmorFor(skill: GatheringSkill): number {
   let pieces = 0;
   for (const slot of BOSS_SLOTS) {
     let fastest = bossArmourSpeed(game.equip[slot], wornTier(slot), skill);

@@ -38,4 +38,4 @@ export function showOfflineModal(report: DeathReport): void {
   );
 }
 
-export const _closeOfflineModal = (): void => closeLayer(HOST);
+const _closeOfflineModal = (): void => closeLayer(HOST);

@@ -7,13 +7,13 @@ import { saveState } from "../core/save";
 import { curLang } from "../core/text";
 
 /** Accounts that see every event a week early. */
-export const EVENT_PREVIEW_UIDS: readonly string[] = [];
+const EVENT_PREVIEW_UIDS: readonly string[] = [];
 
 const DAY_MS = 86_400_000;
 const PREVIEW_MS = 7 * DAY_MS;
 
 /** Server time for events. Until a server has confirmed it, it is too early rather than too late: a device clock set forward starts nothing. */
-export const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
+const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
 
 /** A day of any year as a number that grows through the year. */
 const day = (month: number, date: number): number => month * 100 + date;

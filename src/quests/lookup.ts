@@ -2,7 +2,7 @@ import { game } from "../core/game";
 import type { Tier } from "../core/types";
 
 /** What the other rooms read of a quest. */
-export interface QuestDef {
+interface QuestDef {
   id: string;
   reward?: { items?: readonly { name: string; rarity?: Tier }[] };
 }

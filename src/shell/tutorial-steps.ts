@@ -37,7 +37,7 @@ const _tutMonster = (id: string) => named(".monster-item", id);
 const craftButton = find('[data-tut="recipe-craft"]');
 
 /** Whether an item is held, in any tier, or worn. */
-export const _tutOwns = (name: string): boolean => totalOf(name) > 0 || Object.values(game.equip).includes(name);
+const _tutOwns = (name: string): boolean => totalOf(name) > 0 || Object.values(game.equip).includes(name);
 
 const onOverview = (): boolean => screen.currentTab === "skills" && !screen.currentSkill;
 const onSkill = (skill: SkillId) => (): boolean => screen.currentTab === "skills" && screen.currentSkill === skill;

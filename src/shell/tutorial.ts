@@ -40,7 +40,7 @@ function endTutorial(): void {
   _tutTeardown();
 }
 
-export function _tutTeardown(): void {
+function _tutTeardown(): void {
   running = false;
   document.getElementById("tut-overlay")?.remove();
 }
