@@ -2,6 +2,7 @@ import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { html, type Markup } from "../core/markup";
 import { type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
 import { getEventColor, getEventGrad } from "../quests/calendar";
+import { inGradient } from "../skilling/descriptions";
 import { itemChip, tierChips } from "../skilling/loot-groups.screen";
 import type { Found, LootGroup } from "./session";
 
@@ -18,8 +19,7 @@ const TITLES: Readonly<Record<Exclude<LootGroup, "event">, readonly [category: R
 };
 
 /** A text in the colours of the running event. */
-export const inEventColours = (text: string): Markup =>
-  html`<span class="gradient-text" style="background-image:linear-gradient(90deg,${getEventGrad()})">${text}</span>`;
+export const inEventColours = (text: string): Markup => inGradient(getEventGrad(), text);
 
 /** The heading of a group: "Gear Looted". */
 export function groupTitle(key: LootGroup, verb: ReportVerb): Markup {

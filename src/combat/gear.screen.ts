@@ -1,4 +1,3 @@
-import "../items/previews.css";
 import "./gear.css";
 import { skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
@@ -13,6 +12,7 @@ import { inTier } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type SlotId } from "../core/types";
 import { gearRows, gearTags } from "../items/gear-stats";
+import { statRows, takeOffButton } from "../items/previews.screen";
 import { doEquipFromPicker, type PickerRow, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
 import { listForSlot } from "./slot-choices";
@@ -34,6 +34,8 @@ export function _pickHand(hand: Hand): void {
   const box = pickerBox();
   if (!box) return;
   box.dataset.hand = hand;
+  for (const tab of box.querySelectorAll<HTMLElement>("[data-tab]"))
+    tab.classList.toggle("on", tab.dataset.tab === hand);
   box.scrollTop = 0;
 }
 
@@ -72,9 +74,10 @@ export function openEquipSlot(slot: SlotId): void {
   const byHand = slot === "weapon" && game.combatStyle !== "ranged";
   const hands = (["1h", "2h"] as const).filter((hand) => byHand && rows.some(({ row }) => handOf(row) === hand));
   const [first] = rows;
+  const chosen = hands.length > 1 && first && handOf(first.row);
   const label = (hand: Hand): Markup =>
     hands.length > 1
-      ? html`<button class="hand-${hand}" ${tap(_pickHand, hand)}>${HANDS[hand]()}</button>`
+      ? html`<button class="${hand === chosen && "on"}" data-tab="${hand}" ${tap(_pickHand, hand)}>${HANDS[hand]()}</button>`
       : html`<b>${HANDS[hand]()}</b>`;
   const list = hands.length
     ? hands.map(
@@ -85,8 +88,8 @@ export function openEquipSlot(slot: SlotId): void {
   showModal(
     modal(
       tEquipSlot(tSlot(slot)),
-      html`<div id="equip-picker" data-hand="${hands.length > 1 && first ? handOf(first.row) : ""}">
-        ${hands.length > 0 && html`<div class="hand-tabs">${hands.map(label)}</div>`}${list}</div>`,
+      html`<div id="equip-picker" data-hand="${chosen}">
+        ${hands.length > 0 && html`<div class="hand-tabs list-tabs">${hands.map(label)}</div>`}${list}</div>`,
     ),
   );
 }
@@ -96,11 +99,6 @@ export function openEquipSlot(slot: SlotId): void {
 function change(slot: SlotId): void {
   closeModal();
   openEquipSlot(slot);
-}
-
-function takeOff(slot: SlotId): void {
-  closeModal();
-  unequipSlot(slot);
 }
 
 /** Tells about what a slot holds; an empty one is filled. */
@@ -117,17 +115,14 @@ export function showEquipDetails(slot: SlotId): void {
   }
   const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
-  const rows = gearRows(gear, tier).map(
-    ([label, value, colour]) =>
-      html`<div class="preview-row">${colour ? html`<b style="color:${colour}">${label}</b>` : html`<span>${label}</span>`}<span>${value}</span></div>`,
-  );
+  const rows = statRows(gearRows(gear, tier));
   const body = html`
     <div class="preview-picture">${itemIcon(name, 96)}</div>
     <b>${inTier(tier, tRarity(rarity.name))}</b>
     <div class="preview-box worn-stats">${rows.length ? rows : tMisc("No stats")}</div>
     <div class="dialog-buttons">
       <button class="btn" ${tap(change, slot)}>${tMisc("Change")}</button>
-      <button class="btn bad" ${tap(takeOff, slot)}>${tMisc("Unequip")}</button>
+      ${takeOffButton(slot)}
     </div>`;
   showModal(
     html`<div class="preview" style="--accent:${rarity.color}">${modal(inTier(tier, getItemDisplay(name)), body)}</div>`,

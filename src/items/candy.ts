@@ -112,13 +112,15 @@ export const _skillCandyKinds = (skill: SkillId): readonly CandyKind[] =>
 export const _candyDur = (ms: number): string =>
   ms % HOUR_MS ? `${Math.round(ms / MINUTE_MS)}${tMisc("u_m")}` : `${ms / HOUR_MS}${tMisc("u_h")}`;
 
+/** The percentage that a candy adds now. */
+export const candyPercent = ({ value, event }: Candy): number =>
+  Number((value * candyStrengthAt(serverNow(), event) * 100).toFixed(1));
+
 /** What a candy does if it is eaten now. */
-export function candyDesc(candy: Candy): string {
-  const percent = candy.value * candyStrengthAt(serverNow(), candy.event) * 100;
-  return _fill(
+export const candyDesc = (candy: Candy): string =>
+  _fill(
     tMisc("+{0}% {1} for {2}"),
-    Number(percent.toFixed(1)),
-    tMisc(CANDY_KINDS[candy.kind].what as string),
+    candyPercent(candy),
+    tMisc(CANDY_KINDS[candy.kind].what),
     _candyDur(candy.duration),
   );
-}

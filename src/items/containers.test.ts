@@ -5,6 +5,7 @@ import { getXPFor } from "../core/levels";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { OPENABLES, openContainer } from "./containers";
+import { showContainerPreview } from "./containers.screen";
 
 let device: FakeDevice;
 let shown: Opened[];
@@ -134,4 +135,23 @@ test("the running session and the boss's week count what was opened, also in a r
   game.fightTarget = "rat";
   open("Ashlyn's Chest");
   expect(game.sessionLoot.wbOpened).toMatchObject({ opened: 1, chests: { "Ashlyn's Chest": 1 } });
+});
+
+test("the window on a chest tells how likely each thing is", () => {
+  const window = { innerHTML: "" };
+  vi.stubGlobal("document", { getElementById: () => null, createElement: () => window, body: { append: () => {} } });
+  showContainerPreview("Golem's Chest");
+  vi.unstubAllGlobals();
+  const text = window.innerHTML.replace(/<[^>]*>/g, " ").replace(/\s+/g, " ");
+  for (const part of [
+    "50K-150K Gold , plus:",
+    "Gem Bag (20-40) 100% Glyphstone (4500-9000) 100% Coal (2182-4364) 100% Cobalt Ore (1500-3000) 59%",
+    "Abyssalite Ore (429-857) 59% Copper Ore (4500-9000) 25% Iron Ore (2400-4800) 25% Gold Nugget (1846-3692) 25%",
+    "Greater Golem Pick 8.0%",
+    "Jade Gloves 1.0%",
+    "Stone Golem Pet 0.4%",
+  ])
+    expect(text).toContain(part);
+  expect(text.match(/ 12%/g)).toHaveLength(5);
+  expect(text).not.toContain("Diamond");
 });

@@ -2,7 +2,6 @@ import "./effects.css";
 import { itemIcon } from "../art/item-icon";
 import { CANDY_DEFS, CANDY_KINDS, type CandyKind } from "../content/candy";
 import { POTIONS, SKILL_POT_STATS } from "../content/potions";
-import { serverNow } from "../core/clock";
 import { fmtTime, STAT_COLOR } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { html, type Markup, NOTHING } from "../core/markup";
@@ -14,7 +13,7 @@ import { cancel, keepAfter } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { _potConcept, colorizePotionDesc } from "../skilling/descriptions";
 import { _activeSkillWhistle } from "../skilling/whistles";
-import { _skillCandyKinds, candyStrengthAt } from "./candy";
+import { _skillCandyKinds, candyPercent } from "./candy";
 import { effectMsLeft, effectShown, potionOn, potionPaused } from "./effects";
 
 const MINUTE_MS = 60_000;
@@ -238,7 +237,8 @@ export function updateEffectTimers(): void {
 
 // ---- what an effect does
 
-const CANDY_COLOURS: Readonly<Record<CandyKind, string>> = {
+/** Candies have other colours here than in the bag. */
+export const CANDY_COLOURS: Readonly<Record<CandyKind, string>> = {
   gather: STAT_COLOR.gather,
   process: STAT_COLOR.prod,
   dmg: STAT_COLOR.str,
@@ -278,6 +278,11 @@ function concept(text: string): readonly [word: string, colour: string] {
 
 const coloured = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
 
+export function aboutWhistle(name: string): string | false {
+  if (name === COMBAT_WHISTLE) return tMisc("+15% boss & monster pet catch rate");
+  return name === SKILLING_WHISTLE && tMisc("+15% skilling pet catch rate");
+}
+
 /** What an effect does, in one line. */
 export function fxShort(name: string): Markup {
   const potion = POTIONS[name];
@@ -289,13 +294,11 @@ export function fxShort(name: string): Markup {
   }
   const candy = CANDY_DEFS[name];
   if (candy) {
-    const percent = Number((candy.value * candyStrengthAt(serverNow(), candy.event) * 100).toFixed(1));
     const { what } = CANDY_KINDS[candy.kind];
-    return coloured(CANDY_COLOURS[candy.kind], `+${percent}% ${tMisc(what)}`);
+    return coloured(CANDY_COLOURS[candy.kind], `+${candyPercent(candy)}% ${tMisc(what)}`);
   }
-  if (name === COMBAT_WHISTLE) return coloured("#f472b6", tMisc("+15% boss & monster pet catch rate"));
-  if (name === SKILLING_WHISTLE) return coloured("#f472b6", tMisc("+15% skilling pet catch rate"));
-  return html`${getItemDisplay(name)}`;
+  const about = aboutWhistle(name);
+  return about ? coloured("#f472b6", about) : html`${getItemDisplay(name)}`;
 }
 
 // ---- the tip over a tapped chip

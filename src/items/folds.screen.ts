@@ -40,6 +40,9 @@ function toggle(key: string, openAtFirst: boolean): void {
     refreshTab("items");
     return;
   }
+  // The title of a long list sticks to the top of the screen; it stays there when the list goes.
+  const head = box.previousElementSibling;
+  if (head && box.getBoundingClientRect().top < head.getBoundingClientRect().top) box.parentElement?.scrollIntoView();
   unfold(box, open);
 }
 

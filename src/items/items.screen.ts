@@ -1,42 +1,37 @@
 import "./items.css";
-import { icon, skillIcon } from "../art/icon";
+import { skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { showSkillingPicker } from "../combat/gear.screen";
 import { equipBestGear } from "../combat/gear-choice";
 import { statBoxes } from "../combat/stat-boxes.screen";
-import { openToolSlot, unequipTool } from "../combat/tools";
+import { unequipTool } from "../combat/tools";
 import { weightsPanel } from "../combat/weights.screen";
 import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { POTIONS } from "../content/potions";
-import { TOOLS } from "../content/tools";
 import { STAT_COLOR } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
-import { totalOf } from "../core/holdings";
-import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { refreshTab, render, type TabScreen } from "../core/screen";
 import { tap, typed } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tMon, tSkill, tTag } from "../core/text";
-import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
+import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
 import { platform } from "../platform/platform";
 import { colorizePotionDesc } from "../skilling/descriptions";
 import { swbSetBonus } from "../skilling/multipliers";
-import { blessingTile, petTile, tile } from "../skilling/skill-head.screen";
+import { blessingTile, petTile, toolTile } from "../skilling/skill-head.screen";
 import { weaponStyle } from "../skilling/weapon-style";
 import { vampireSetBonus } from "../world/boss-set";
 import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
 import { candyDesc } from "./candy";
 import { effectMsLeft, effectShown, potionKind } from "./effects";
-import { _fxRowLook, _fxTimeHtml, setFxSort } from "./effects.screen";
+import { _fxRowLook, _fxTimeHtml, aboutWhistle, CANDY_COLOURS, setFxSort } from "./effects.screen";
 import { inventoryFilter } from "./filter";
 import { _applyInvFilter, clearFilter, invFilterInput } from "./filter.screen";
 import { toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 import { showStatsLegend } from "./previews.screen";
-import { speedText } from "./rows.screen";
 import { inventorySections } from "./sections";
 import { inventorySection } from "./sections.screen";
 import { _itemsSig, page } from "./signature";
@@ -66,20 +61,16 @@ function fxGroup({ name, candy, stat }: TimedEffect): FxGroup {
   return name === "Pet Whistle" ? "Combat" : "Other";
 }
 
-/** Candies are told apart by colours of their own here. */
-const CANDY_COLORS = { gather: "#6ee7b7", process: "#f97316", dmg: "#ef4444", xp: "#60a5fa" } as const;
-
 function fxAbout(name: string): Hole {
   const potion = POTIONS[name];
   if (potion) return colorizePotionDesc(potion.desc);
   const candy = CANDY_DEFS[name];
   if (candy) {
-    const what = tMisc(CANDY_KINDS[candy.kind].what as string);
+    const what = tMisc(CANDY_KINDS[candy.kind].what);
     const [before, after] = candyDesc(candy).split(what);
-    return html`${before}<b style="color:${CANDY_COLORS[candy.kind]}">${what}</b>${after}`;
+    return html`${before}<b style="color:${CANDY_COLOURS[candy.kind]}">${what}</b>${after}`;
   }
-  if (name === "Pet Whistle") return tMisc("+15% boss & monster pet catch rate");
-  return name === "Skilling Pet Whistle" && tMisc("+15% skilling pet catch rate");
+  return aboutWhistle(name);
 }
 
 function fxRow(effect: TimedEffect): Markup {
@@ -199,31 +190,6 @@ function setLines(): Hole {
   ];
 }
 
-const TOOL_PICTURES = { woodcutting: "axe", mining: "pick", fishing: "fish" } as const;
-const TOOL_COLOR = "#f59e0b";
-
-function toolTile(skill: GatheringSkill): Markup {
-  const tool = TOOLS[skill].find(({ name }) => name === game.tools[skill]);
-  if (tool) {
-    const tier = game.toolRarities[skill] ?? 1;
-    return tile({
-      picture: itemIcon(tool.name, 20),
-      name: getItemDisplay(tool.name),
-      about: speedText(tool, tier),
-      colour: tier > 1 ? getRarityByTier(tier).color : TOOL_COLOR,
-      open: tap(unequipTool, skill),
-    });
-  }
-  const level = getLevel(game.skills[skill]);
-  const owned = TOOLS[skill].some((row) => row.level <= level && totalOf(row.name) > 0);
-  return tile({
-    picture: icon(TOOL_PICTURES[skill], 20),
-    name: tSkill(skill),
-    about: owned ? tMisc("Equip") : tMisc("none owned"),
-    open: tap(openToolSlot, skill),
-  });
-}
-
 // ---- the bag
 
 function toggleWeakerGear(): void {
@@ -260,7 +226,9 @@ export const renderItemsTab = (later = false): Markup => html`
     ${wornGrid()}
     <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
     <h2 class="tools-title">${tMisc("Tools")}</h2>
-    <div class="loadout-tiles">${GATHERING_SKILLS.map(toolTile)}</div>
+    <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
+      toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
+    )}</div>
     ${inventoryHead()}
     <div id="inventory">${inventorySections().map((section) => inventorySection(section, later))}</div>
     <div id="inv-filter-spacer"></div>

@@ -1,8 +1,12 @@
 import { EQUIPMENT } from "../content/equipment";
 import { monotonicNow } from "../core/clock";
+import { game } from "../core/game";
+import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { refreshTab, screen } from "../core/screen";
+import { tierName } from "../core/tier-look";
 import { keepAfter } from "../core/timers";
 import { OPENABLES } from "./containers";
+import { countText } from "./rows.screen";
 import { heldCount } from "./sections";
 import { page } from "./signature";
 import { updateSlot } from "./worn.screen";
@@ -35,6 +39,12 @@ function redrawSoon(): void {
   }
 }
 
+/** Whether a row names the best tier held and has no tiers unfolded, whose counts change too. */
+const showsTiers = (row: HTMLElement, name: string): boolean =>
+  !itemHasRarity(name) ||
+  (!game.expandedItems?.[name] &&
+    row.querySelector(".item-name")?.textContent === tierName(getBestRarityTier(name), name));
+
 /** Shows the count of an item in its rows. False when the tab must be drawn for it. */
 function showCount(name: string): boolean {
   const held = heldCount(name);
@@ -42,15 +52,17 @@ function showCount(name: string): boolean {
   const rows = document.querySelectorAll<HTMLElement>(`#inventory [data-item="${CSS.escape(name)}"]`);
   // What was in the bag and has no row is in a closed section, whose title counts it already.
   let shown = page.held.has(name);
+  let stale = name in OPENABLES;
   for (const row of rows) {
     const worn = row.closest("#section-Equipped") !== null;
     if (worn && !ammo) continue;
     const count = row.querySelector(".inv-count");
-    if (count) count.textContent = held > 0 ? `x${held}` : "";
+    if (count) count.textContent = countText(name, held);
+    stale ||= !worn && !showsTiers(row, name);
     if (!held && !worn) (row.closest(".inv-item-group") ?? row).remove();
     shown = true;
   }
-  return shown && held > 0 && !(name in OPENABLES);
+  return shown && held > 0 && !stale;
 }
 
 /** Answers `events.holdingsChanged`. */

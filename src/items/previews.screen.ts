@@ -22,6 +22,7 @@ import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import {
   _fill,
+  type GearRow,
   getItemDisplay,
   rich,
   tGearRow,
@@ -76,11 +77,12 @@ const closeButton = (text: "Close" | "Cancel" = "Close"): Markup =>
 
 // ---- what gear gives in its lowest tier
 
+export const statRows = (rows: readonly GearRow[]): Markup[] =>
+  rows.map(([name, value, colour]) => row(colour ? html`<b style="color:${colour}">${name}</b>` : name, value));
+
 const gearStats = (gear: Equipment): Markup =>
   html`${label(tMisc("Base stats"))}${box(
-    [...gearRows(gear, 1), tGearRow(["Slot", tSlotLabel(gear.slot), ""])].map(([name, value, colour]) =>
-      row(colour ? html`<b style="color:${colour}">${name}</b>` : name, value),
-    ),
+    statRows([...gearRows(gear, 1), tGearRow(["Slot", tSlotLabel(gear.slot), ""])]),
   )}`;
 
 // ---- gear, tools, tomes and pets
@@ -95,7 +97,7 @@ function takeOff(slot: SlotId): void {
   unequipSlot(slot);
 }
 
-const takeOffButton = (slot: SlotId): Markup =>
+export const takeOffButton = (slot: SlotId): Markup =>
   html`<button class="btn bad" ${tap(takeOff, slot)}>${tMisc("Unequip")}</button>`;
 
 export function showItemPreview(name: string): void {

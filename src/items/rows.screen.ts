@@ -31,7 +31,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPetName, tRarity } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { type GatheringSkill, SLOT_IDS, type SlotId, type Tier } from "../core/types";
-import { colorizePetDesc, colorizePotionDesc } from "../skilling/descriptions";
+import { colorizePetDesc, colorizePotionDesc, inGradient } from "../skilling/descriptions";
 import { toolSpeed } from "../skilling/multipliers";
 import { getPetDef } from "../skilling/pets";
 import { equipPet, unequipPet } from "../skilling/wear-pet";
@@ -43,13 +43,10 @@ import { OPENABLES, openContainer } from "./containers";
 import { showContainerPreview } from "./containers.screen";
 import { TOMES, useCandy, usePotion, useQty, useTome } from "./drink";
 import { unfold } from "./folds.screen";
+import { homesOf } from "./kinds";
 import { type Entry, healOf, type SectionKey } from "./sections";
 
 const ICON_SIZE = 28;
-
-/** Writes a text in the colours of an event. */
-export const inEventColors = (event: SeasonalEvent, text: Hole): Markup =>
-  html`<span class="gradient-text" style="--colors:${event.grad}">${text}</span>`;
 
 /** The other attributes and the parts of a row; what is missing takes no room. */
 interface Row {
@@ -67,7 +64,9 @@ interface Row {
   arrow?: Hole;
 }
 
-const count = (qty: number): string => (qty > 0 ? `x${qty}` : "");
+/** The currencies of events come in thousands. */
+export const countText = (name: string, qty: number): string =>
+  qty > 0 ? `x${homesOf(name)[0] === "EventCurrency" ? qty.toLocaleString() : qty}` : "";
 
 const row = (r: Row): Markup => html`
   <div class="inv-item ${r.look}" data-item="${r.item}" ${r.marks}>
@@ -75,7 +74,7 @@ const row = (r: Row): Markup => html`
       ${r.picture}
       <div class="inv-text">
         <span class="item-name">${r.name}</span>
-        <span class="inv-count">${count(r.qty)}</span>
+        <span class="inv-count">${countText(r.item, r.qty)}</span>
         ${r.badge && html`<span class="inv-badge">${r.badge}</span>`}
         ${r.lines?.map((line) => line && html`<div class="inv-line">${line}</div>`)}
       </div>
@@ -227,7 +226,7 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
     look: worn && "worn",
     marks: [grp && html`data-mat="${grp}"`, hidden && html` hidden`],
     picture: itemIcon(name, ICON_SIZE),
-    name: event ? inEventColors(event, shown) : colour ? html`<span style="color:${colour}">${shown}</span>` : shown,
+    name: event ? inGradient(event.grad, shown) : colour ? html`<span style="color:${colour}">${shown}</span>` : shown,
     qty,
     badge: worn,
     lines: details(name),
@@ -252,7 +251,7 @@ export const itemRow = (section: SectionKey, entry: Entry, event?: SeasonalEvent
 // ---- rows of their own kind
 
 export const eventRow = ({ name, qty }: Entry, event: SeasonalEvent): Markup =>
-  row({ item: name, picture: itemIcon(name, ICON_SIZE), name: inEventColors(event, getItemDisplay(name)), qty });
+  row({ item: name, picture: itemIcon(name, ICON_SIZE), name: inGradient(event.grad, getItemDisplay(name)), qty });
 
 export const TOME_COLOR = "#f472b6";
 export const WHISTLE_COLOR = "#a78bfa";

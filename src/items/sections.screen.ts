@@ -6,22 +6,14 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { getActiveEvent } from "../quests/calendar";
+import { inGradient } from "../skilling/descriptions";
 import { WORLD_BOSS } from "../world/weekly-bosses";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
 import { inventoryFilter } from "./filter";
 import { setMatFilter } from "./filter.screen";
 import { _ecToggle, toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
-import {
-  eventRow,
-  inEventColors,
-  itemRow,
-  petRow,
-  TOME_COLOR,
-  tomeRow,
-  WHISTLE_COLOR,
-  whistleRow,
-} from "./rows.screen";
+import { eventRow, itemRow, petRow, TOME_COLOR, tomeRow, WHISTLE_COLOR, whistleRow } from "./rows.screen";
 import { type Entry, type Group, MAT_GROUPS, type MatGroup, type Section, type SectionKey } from "./sections";
 
 /** Colours of titles; the others have that of the text. */
@@ -46,10 +38,11 @@ interface Fold {
   body(): Hole;
 }
 
-/** A heading and the box that unfolds under it. */
+/** A heading and the box that unfolds under it. What a search has found stays unfolded. */
 const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup => html`
-  <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(open)}" ${call}>
-    <span>${head}</span><span class="inv-arrow side ${open && "open"}">▶</span>
+  <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(open)}"
+    ${searching() ? "disabled" : call}>
+    <span>${head}</span>${!searching() && html`<span class="inv-arrow side ${open && "open"}">▶</span>`}
   </button>
   <div class="inv-box ${open && "open"}" id="inv-${key}" ${!open && html`data-lazy="1"`}>${open && body()}</div>`;
 
@@ -117,7 +110,7 @@ function eventGroup({ event, entries }: Group): Hole {
   return folding({
     key,
     open: searching() || isOpen(key, runs),
-    head: inEventColors(event, `${tMisc(event.logLabel as string)} (${entries.length})`),
+    head: inGradient(event.grad, `${tMisc(event.logLabel as string)} (${entries.length})`),
     colour: event.color,
     look: "inv-event",
     call: tap(_ecToggle, key, runs),
@@ -194,7 +187,7 @@ export function inventorySection(section: Section, later: boolean): Markup {
       ${folding({
         key,
         open: searching() || isOpen(key),
-        head: event ? inEventColors(event, text) : text,
+        head: event ? inGradient(event.grad, text) : text,
         colour: event?.color ?? COLORS[key],
         look: "inv-title",
         call: tap(toggleInvSection, key),

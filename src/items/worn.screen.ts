@@ -61,7 +61,7 @@ function statLine(gear: Equipment, tier: Tier): Markup {
     gear.prodSpeed && stat(PRODUCTION, `+${percent(grown(gear.prodSpeed, gear.prodScale))}% ${tMisc("Prod")}`),
     gear.skillXp &&
       stat(STAT_COLOR.skillxp, _fill(tMisc("+{0}% Skill XP"), percent(grown(gear.skillXp, gear.skillXpScale)))),
-    gear.lifesteal && stat(STAT_COLOR.lifesteal, `${Number(percent(gear.lifesteal))}%LS`),
+    gear.lifesteal && stat(STAT_COLOR.lifesteal, `${percent(gear.lifesteal)}%LS`),
     gear.twoHand && "2H",
   ];
   return html`${parts}`;

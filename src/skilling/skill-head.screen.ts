@@ -70,7 +70,7 @@ interface Tile {
   open: Markup;
 }
 
-export const tile = ({ picture, name, about, colour, open }: Tile): Markup => html`
+const tile = ({ picture, name, about, colour, open }: Tile): Markup => html`
   <button class="loadout-tile ${colour ? "on" : ""}" style="${colour ? `--tile:${colour}` : ""}" ${open}>
     ${picture}<b>${name}</b><span>${about}</span>
   </button>`;
@@ -109,15 +109,16 @@ export function petTile(): Markup {
 
 const TOOL_COLOUR = "#f59e0b";
 
-function toolTile(skill: GatheringSkill): Markup {
+/** The worn tool of a skill. Without one the tile has a `title` and says whether there is one to wear, or `none`. */
+export function toolTile(skill: GatheringSkill, openWorn: Markup, title: string, none: string): Markup {
   const tool = TOOLS[skill].find(({ name }) => name === game.tools[skill]);
   if (!tool) {
     const level = getLevel(game.skills[skill]);
     const owned = TOOLS[skill].some((row) => row.level <= level && totalOf(row.name) > 0);
     return tile({
       picture: itemIcon(TOOLS[skill][0]?.name, ICON_SIZE),
-      name: tMisc("Tools"),
-      about: owned ? tMisc("Equip") : tMisc("Shop"),
+      name: title,
+      about: owned ? tMisc("Equip") : none,
       open: tap(openToolSlot, skill),
     });
   }
@@ -127,7 +128,7 @@ function toolTile(skill: GatheringSkill): Markup {
     name: getItemDisplay(tool.name),
     about: speedText(tool, tier),
     colour: tier > 1 ? getRarityByTier(tier).color : TOOL_COLOUR,
-    open: tap(showToolPickModal, skill),
+    open: openWorn,
   });
 }
 
@@ -135,7 +136,9 @@ const isGathering = (skill: SkillId): skill is GatheringSkill =>
   (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
 
 const _skillLoadoutTiles = (skill: SkillId): Markup =>
-  html`<div class="loadout-tiles">${blessingTile()}${petTile()}${isGathering(skill) && toolTile(skill)}</div>`;
+  html`<div class="loadout-tiles">${blessingTile()}${petTile()}${
+    isGathering(skill) && toolTile(skill, tap(showToolPickModal, skill), tMisc("Tools"), tMisc("Shop"))
+  }</div>`;
 
 /** Effects under way and the loadout. The effects are drawn again every second. */
 export const _skillMods = (skill: SkillId): Markup => html`

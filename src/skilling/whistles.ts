@@ -70,7 +70,8 @@ function use(whistle: Whistle, ms: number): void {
   takeItem(item);
   const running = effectOf(whistle);
   const extends_ = runs(running);
-  const end = (extends_ ? (running.expiresAt ?? 0) : serverNow()) + ms;
+  const now = serverNow();
+  const end = (extends_ ? (running.expiresAt ?? now) : now) + ms;
   const { name, stat, value } = whistle;
   if (extends_) Object.assign(running, { value, expiresAt: end });
   else {
@@ -79,7 +80,7 @@ function use(whistle: Whistle, ms: number): void {
   }
   // Outlives the effect, for time away that began while it ran.
   game[whistle.endField] = end;
-  notify(tN(extends_ ? whistle.extended : whistle.begun, _nh(fmtTime(end - serverNow()))), "legendary");
+  notify(tN(extends_ ? whistle.extended : whistle.begun, _nh(fmtTime(end - now))), "legendary");
   saveGame();
   render();
 }
