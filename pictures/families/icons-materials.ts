@@ -313,6 +313,20 @@ const BONES: Record<string, string> = {
     ....4.4.4.44433
     .........444..
     ........44.3..`,
+  horned: `
+    54..........43
+    .54.554443.43.
+    .544544444433.
+    ..5544444443..
+    ..5444444433..
+    ..4kk4444kk3..
+    ..4kkk44kkk3..
+    ..444k44k443..
+    ...44444433...
+    ...544kk433...
+    ....444433....
+    ....4k4k43....
+    .....4.4.3....`,
   spine: `
     ....44...44...
     ...544..544...
@@ -602,7 +616,7 @@ const bones: Record<string, [shape: string, ...Materials]> = {
   giant_bone: ["horn", "bone"],
   ancient_bone: ["skull", "belly"],
   young_dragon_bones: ["spine", "bone"],
-  small_dragon_bones: ["spine", "belly"],
+  small_dragon_bones: ["horned", "belly"],
   dragon_bones: ["jaw", "bone", "white"],
   frost_dragon_bones: ["jaw", "stuffIce", "white"],
   hellfire_bone: ["skull", "stuffFire"],
