@@ -2,11 +2,11 @@ import { icon } from "../art/icon";
 import { fmt } from "../core/format";
 import { game, hasGame } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { _patchMain } from "./patch";
+import { patchIfNew } from "./patch";
 
 const put = (id: string, markup: Markup): void => {
   const place = document.getElementById(id);
-  if (place) _patchMain(place, markup.text);
+  if (place) patchIfNew(place, markup.text);
 };
 
 /** Hit points that a broken save may hold become ones that can be drawn and played with. */

@@ -37,26 +37,21 @@ export function showLoot({ gold, items, xp, skill, skillIcon }: Gains): void {
   _lootShow(content, accent, SHOWN_MS);
 }
 
+/** A new element starts its animations by itself; starting them again on the old one would cost a layout each time. */
 function _lootShow(content: Markup, border: string, ms: number): void {
-  const reused = _lootEl?.isConnected && !_lootEl.classList.contains("loot-out") ? _lootEl : null;
-  const popup = reused ?? newPopup();
-  _lootEl = popup;
-  popup.style.borderColor = border;
-  popup.innerHTML = content.text;
-  popup.style.animation = "none";
-  void popup.offsetWidth; // restarts the animation
-  const enter = reused ? "loot-refresh 0.18s ease-out" : "loot-in 0.22s ease-out";
-  popup.style.animation = `${enter}, loot-out 0.42s ease-in ${ms}ms forwards`;
-}
-
-function newPopup(): HTMLElement {
+  const refreshed = _lootEl?.isConnected && !_lootEl.classList.contains("loot-out");
+  const enter = refreshed ? "loot-refresh 0.18s ease-out" : "loot-in 0.22s ease-out";
   const popup = document.createElement("div");
   popup.className = "loot-popup";
+  popup.style.borderColor = border;
+  popup.style.animation = `${enter}, loot-out 0.42s ease-in ${ms}ms forwards`;
+  popup.innerHTML = content.text;
   popup.addEventListener("animationend", (event) => {
     if (event.animationName === "loot-out") popup.remove();
   });
-  document.body.append(popup);
-  return popup;
+  if (refreshed) _lootEl?.replaceWith(popup);
+  else document.body.append(popup);
+  _lootEl = popup;
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */

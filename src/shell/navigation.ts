@@ -4,7 +4,7 @@ import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tNav } from "../core/text";
 import type { TabId } from "../core/types";
-import { _patchMain } from "./patch";
+import { patchIfNew } from "./patch";
 
 const BUTTONS: readonly { tab: TabId; label: string; icon: string }[] = [
   { tab: "skills", label: "Skills", icon: "skills" },
@@ -24,5 +24,5 @@ export function renderNav(): void {
         ${raw(INTERFACE_ICONS[icon] ?? "")}<span>${tNav(label)}</span>
       </button>`,
   )}</div>`;
-  _patchMain(bar, row.text);
+  patchIfNew(bar, row.text);
 }

@@ -33,6 +33,15 @@ function patchChildren(old: Element, next: ParentNode): void {
   old.append(...after.slice(before.length));
 }
 
+const latest = new WeakMap<Element, string>();
+
+/** As `_patchMain`, for a place that nothing else changes: the same markup again costs nothing. */
+export function patchIfNew(place: Element, markup: string): void {
+  if (latest.get(place) === markup) return;
+  latest.set(place, markup);
+  _patchMain(place, markup);
+}
+
 /**
  * Brings new markup into an element and leaves alone every node that can stay, since a page may be redrawn at every
  * completion: pictures don't flicker, a bar moves on smoothly, and a button keeps the finger that is on it. Give a page

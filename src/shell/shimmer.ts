@@ -15,10 +15,9 @@ export function syncShimmerAnimations(): void {
   const names = document.querySelectorAll<HTMLElement>(_ANIM_SYNC_SEL);
   if (!names.length) return;
   _animT0 ??= Number(document.timeline.currentTime ?? monotonicNow());
-  for (const name of names) {
-    for (const animation of name.getAnimations()) {
-      const age = Number(animation.currentTime ?? 0);
-      if (animation.startTime !== _animT0 && age <= JUST_STARTED_MS) animation.startTime = _animT0;
-    }
+  // All are read before the first is changed: the browser works out the styles anew for a read after a change.
+  for (const animation of [...names].flatMap((name) => name.getAnimations())) {
+    const age = Number(animation.currentTime ?? 0);
+    if (animation.startTime !== _animT0 && age <= JUST_STARTED_MS) animation.startTime = _animT0;
   }
 }
