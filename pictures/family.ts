@@ -1,10 +1,17 @@
 import { readdirSync } from "node:fs";
 import type { Pic } from "./painter";
 
+/** Drawings by their key or file. */
+export type Drawings = Record<string, () => Pic>;
+
+/** Drawings by their file: each key takes the place of "*" in the path. */
+export const filed = (path: string, drawings: Drawings): Drawings =>
+  Object.fromEntries(Object.entries(drawings).map(([key, draw]) => [path.replace("*", key), draw]));
+
 /** A module of drawings: pictures by their path under the asset folder, and small vector icons by their key. */
-export interface Family {
-  pictures?: Record<string, () => Pic>;
-  icons?: Record<string, () => Pic>;
+interface Family {
+  pictures?: Drawings;
+  icons?: Drawings;
   /** Files of other forms, also by their path under the asset folder. */
   files?: Record<string, () => Uint8Array | string>;
 }

@@ -1,5 +1,5 @@
 /** A wide picture in plain colours, with the brushes for skies, mountains, woods, water and light. */
-export type Rgb = readonly [red: number, green: number, blue: number];
+type Rgb = readonly [red: number, green: number, blue: number];
 
 export const rgb = (hex: string): Rgb => {
   const value = Number.parseInt(hex, 16);

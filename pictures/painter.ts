@@ -187,12 +187,10 @@ export class Pic {
 
   /** Paints the finished picture again in other materials. */
   recolour(change: Record<string, string>): this {
+    for (const material of Object.entries(change).flat()) ramp(material);
     this.mat.forEach((material, i) => {
       const other = material ? change[material] : undefined;
-      if (other) {
-        ramp(other);
-        this.mat[i] = other;
-      }
+      if (other) this.mat[i] = other;
     });
     return this;
   }

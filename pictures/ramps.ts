@@ -1,5 +1,5 @@
 /** The six tones of a material: outline, shadow, dark, base, light, highlight. Shadows lean to blue, lights to yellow. */
-export type Ramp = readonly (readonly [number, number, number])[];
+type Ramp = readonly (readonly [number, number, number])[];
 
 const ramps = new Map<string, Ramp>();
 
@@ -69,7 +69,6 @@ addRamps({
   belly: "40202a 9c5a3a cd8c4c efbd6c fde3a0 fff8d8",
   brown: "291a25 4b3238 6c4a43 8e6852 b38d6a d6b890",
   skin: "3d1c28 8a4a44 bf7859 e6a87b f9d0a2 fff0cf",
-  flesh: "3d1020 84283a bb4a4a e2796a f7ad93 ffe0c4",
   wing: "2a0c2c 571642 8a214d b93a52 e0664f ffb26e",
   lava: "2e0a1a 7a1620 c4341a f2701c ffb52e fff3a0",
   ash: "19151f 342e3b 524a58 766d7a a29aa3 d2cccf",
@@ -77,4 +76,16 @@ addRamps({
   ghost: "2b3a6b 5f82b8 92bbdc c4e6f2 edfdfd ffffff",
   void: "0d0620 22104a 3f1c7c 6a2fb4 a458e4 e4a4ff",
   ink: "0d0a1a 0d0a1a 17132a 241d3d 352c55 4a4072",
+  cocoa: "1c0d16 3f1d1e 67311f 8f4c2b bd7644 eab87c",
+  krakenskin: "34102c 7a1f45 b93a56 e8666a ff9f8a ffdcc0",
+  seaweed: "08222e 0e4450 157578 2aa897 6cd6b4 d0f8dc",
+  rose: "421237 9a3568 da5f8d f994ac ffc4ca fff0ea",
+  leafgreen: "12301f 27633a 469c45 7fca52 bdea78 f2fcc0",
+  nether: "3a0838 841062 cc2a80 f65c90 ffa4a0 fff0c8",
+  skull: "2a2236 6f6170 a5957f d4c49a f3e8c4 ffffff",
+  relic: "34143c 74305c b8525c e8885c fcc47c fff4c0",
+  deep: "061c30 0c4460 14788a 30b0a8 7ce0c0 dcffe4",
+  blaze: "300a12 8a1c14 d4481c f8902c ffd05c fffac8",
+  ice: "122454 2c5cac 4c9ade 8cd2f4 ccf4fc ffffff",
+  tongue: "3d1028 843052 bb5368 e08583 f7b3a3 ffe0cf",
 });

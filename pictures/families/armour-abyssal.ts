@@ -1,7 +1,8 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { and, blob, ell, mir, or, poly, rect, tube } from "../shapes";
-import { band, gem, pairOfBoots, platebody, platelegs, sabaton, spikes } from "../templates/armour";
+import { band, gem, lone, pairOfBoots, platebody, platelegs, sabaton, spikes } from "../templates/armour";
 import { cape, castingGlove, robe, silkTrousers, slipper } from "../templates/cloth";
 import { type HideOptions, scales, softGlove, trousers, tunic } from "../templates/hide";
 import { drop, fingerRing, jewel, loop, necklace } from "../templates/jewels";
@@ -13,7 +14,6 @@ addRamps({
   lure: "0c3a34 138468 2cd08c 8cf89c dcffc0 ffffff",
 });
 
-const lone = { mirror: false } as const;
 const sucker = (p: Pic, points: string) => p.px("kraken", 5, points);
 const eye = (p: Pic, x: number, y: number, r: number): Pic => {
   p.add(ell(x, y, r), "lure", { k: 0.9, line: 2 });
@@ -24,7 +24,7 @@ const eye = (p: Pic, x: number, y: number, r: number): Pic => {
 
 // --- Abyssal plate: shell, claw and tentacle ---------------------------------------------------------------------------
 
-const plate: Record<string, () => Pic> = {
+const plate: Drawings = {
   helm: () => {
     const p = new Pic();
     p.add(tube("17,8,3 20,2.6,2 25,2.4,1.8 28,6,1.6"), "abyssalite", {});
@@ -173,7 +173,7 @@ const shell = (cx: number, cy: number) => (x: number, y: number) => {
   return (Math.floor(turn) % 2 ? 4 : 2) - (x > cx + 4 ? 1 : 0) + (Math.floor(turn) % 2 && x < cx - 4 ? 1 : 0);
 };
 
-const scale: Record<string, () => Pic> = {
+const scale: Drawings = {
   hat: () => {
     const p = new Pic();
     fin(p, "16,9,27,1.4,7 14,8,19,.9,7 12,8,12,.9,6");
@@ -306,7 +306,7 @@ const jellyfish = (p: Pic, x: number, y: number): Pic =>
     ),
   );
 
-const weave: Record<string, () => Pic> = {
+const weave: Drawings = {
   tome: () => {
     const p = new Pic();
     strands(
@@ -420,7 +420,7 @@ const weave: Record<string, () => Pic> = {
     }),
 };
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [set, pieces] of Object.entries({ abyssal: plate, tidalscale: scale, abyssweave: weave })) {
   for (const [piece, draw] of Object.entries(pieces)) {
     const file = piece === "ring" || piece === "amulet" ? `${set}_${piece}` : `${piece}_${set}`;

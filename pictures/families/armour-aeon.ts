@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube, turn } from "../shapes";
@@ -6,6 +7,7 @@ import {
   type Detail,
   gauntlet,
   gem,
+  lone,
   pairOfBoots,
   platebody,
   platelegs,
@@ -19,10 +21,7 @@ import { drop, fingerRing, jewel, loop, lozenge, necklace } from "../templates/j
 addRamps({
   aurora: "1c1250 3d2f9c 6c5ae0 9d92f8 d0ccff ffffff",
   dusk: "1b1038 38205e 5e3486 8c50ac c080cc f2c4ea",
-  dawn: "4a1f44 94467a d0708e f09c94 ffcfa8 fff6dc",
 });
-
-const lone = { mirror: false } as const;
 
 /** A broken wheel of light behind a piece. */
 const halo =
@@ -81,7 +80,7 @@ const hourglass = (p: Pic, x: number, y: number, r: number): Pic =>
 
 // --- Aeonsteel: plates that hold a wheel of light --------------------------------------------------------------------
 
-const steel: Record<string, () => Pic> = {
+const steel: Drawings = {
   helm: () => {
     const p = new Pic();
     halo(16, 14, 14.6)(p);
@@ -229,7 +228,7 @@ const feathers = (p: Pic, rows: readonly (readonly [number, number, number, stri
   return p;
 };
 
-const scale: Record<string, () => Pic> = {
+const scale: Drawings = {
   hat: () => {
     const p = new Pic();
     spikes(p, "aurora", "22,13,31,9,5 22,11,30,3.4,5.6 20,9,25,.9,5.6", lone);
@@ -383,7 +382,7 @@ const planet = (p: Pic, x: number, y: number): Pic =>
     ),
   );
 
-const weave: Record<string, () => Pic> = {
+const weave: Drawings = {
   tome: () => {
     const p = new Pic();
     spikes(p, "aurora", "16,12,16,.9,5 14,12,7,2,5 18,12,25,2,5", { mirror: false, tones: [5, 4] });
@@ -468,7 +467,7 @@ const weave: Record<string, () => Pic> = {
     }),
 };
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [set, pieces] of Object.entries({ aeonsteel: steel, aeonscale: scale, aeonweave: weave })) {
   for (const [piece, draw] of Object.entries(pieces)) {
     const file = piece === "ring" || piece === "amulet" ? `${set}_${piece}` : `${piece}_${set}`;

@@ -1,3 +1,4 @@
+import { type Drawings, filed } from "../family";
 /** The gear of the vampire lady: black steel and blood-red silk, edged with gold, with bat wings, rubies and roses. */
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
@@ -69,7 +70,7 @@ const heeledBoot = (material: string, top: number): Pic =>
       { k: 0.85, lift: 0.06 },
     );
 
-const weapons: Record<string, () => Pic> = {
+const weapons: Drawings = {
   greatsword: () => {
     const p = new Pic();
     // the blade, with a vein of blood and teeth along its dark edge
@@ -195,7 +196,7 @@ const crown = (): Pic => {
   return jewel(p, drop(16, 23.4, 4, 5.6), 16, 24, "ruby");
 };
 
-const armour: Record<string, () => Pic> = {
+const armour: Drawings = {
   crown,
   cuirass: () =>
     platebody({
@@ -426,6 +427,4 @@ const armour: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = Object.fromEntries(
-  Object.entries({ ...weapons, ...armour }).map(([piece, draw]) => [`WB/ashlyn_${piece}.png`, draw]),
-);
+export const pictures: Drawings = filed("WB/ashlyn_*.png", { ...weapons, ...armour });

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 /** Armour of living wood: a sapling's bark with fresh shoots, heartwood that glows with amber, an ancient tree with antlers. */
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
@@ -251,7 +252,7 @@ function twigGloves(tree: Tree): Pic {
   return p;
 }
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [name, tree] of Object.entries(trees)) {
   pictures[`SWB/${name}_helm.png`] = tree.helm;
   pictures[`SWB/${name}_chestplate.png`] = () => chestplate(tree);

@@ -1,7 +1,8 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, ell, mir, or, poly, rect, tube } from "../shapes";
-import { band, emblem, gem, spikes, studs } from "../templates/armour";
+import { band, emblem, gem, lone, spikes, studs } from "../templates/armour";
 import { cape, furCollar, highCollar } from "../templates/cloth";
 import { drop, fingerRing, heart, jewel, loop, lozenge, necklace, octagon, oval } from "../templates/jewels";
 
@@ -13,13 +14,12 @@ addRamps({
   icecloth: "0e1c50 1e3c92 2f62c4 4d90e6 8cc8fa dcf4ff",
 });
 
-const lone = { mirror: false } as const;
 const ice = { mirror: false, tones: [5, 3] as const };
 
 const claws = (p: ReturnType<typeof fingerRing>, metal: string) =>
   p.add(poly("9,10 12,8.4 20,8.4 23,10 20.5,15 11.5,15"), metal, { bevel: 3, line: 1 });
 
-const rings: Record<string, () => Pic> = {
+const rings: Drawings = {
   copper: () =>
     fingerRing({
       metal: "copper",
@@ -123,7 +123,7 @@ const rings: Record<string, () => Pic> = {
     }),
 };
 
-const amulets: Record<string, () => Pic> = {
+const amulets: Drawings = {
   copper_amulet: () =>
     necklace({
       chain: "leather",
@@ -268,7 +268,7 @@ const amulets: Record<string, () => Pic> = {
     }),
 };
 
-const capes: Record<string, () => Pic> = {
+const capes: Drawings = {
   leather: () =>
     cape({
       cloth: "leather",
@@ -359,7 +359,7 @@ const hoop = (p: Pic, material: string, top = 20): Pic =>
     },
   );
 
-const crowns: Record<string, () => Pic> = {
+const crowns: Drawings = {
   rose: () => {
     const p = new Pic();
     spikes(p, "moss", "6,20,1.4,11,5 10,20,5,4,5 13,18,11,1,5", { tones: [4, 3] });
@@ -454,12 +454,9 @@ const crowns: Record<string, () => Pic> = {
   },
 };
 
-const named = (folderless: Record<string, () => Pic>, ending: string) =>
-  Object.fromEntries(Object.entries(folderless).map(([key, draw]) => [`Items/Armor/${key}${ending}.png`, draw]));
-
-export const pictures: Record<string, () => Pic> = {
-  ...named(rings, "_ring"),
-  ...named(amulets, ""),
-  ...named(capes, "_cape"),
-  ...named(crowns, "_crown"),
+export const pictures: Drawings = {
+  ...filed("Items/Armor/*_ring.png", rings),
+  ...filed("Items/Armor/*.png", amulets),
+  ...filed("Items/Armor/*_cape.png", capes),
+  ...filed("Items/Armor/*_crown.png", crowns),
 };

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -427,7 +428,7 @@ function skull(x: number): Pic {
   );
 }
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [name, school] of Object.entries(schools)) {
   const { cloth, trim } = school;
   const file = (piece: string) => `Items/Armor/${piece}_${name}.png`;

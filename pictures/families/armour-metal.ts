@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { and, blob, ell, mir, poly, rect, tube } from "../shapes";
 import {
@@ -19,7 +20,7 @@ import {
 
 const eyes = (p: Pic, material: string) => p.px(material, 4, "10,18 11,18 20,18 21,18").px(material, 5, "11,18 20,18");
 
-const helmets: Record<string, () => Pic> = {
+const helmets: Drawings = {
   copper: () =>
     new Pic()
       .add(mir(poly("4.5,15 10.5,15 11.5,21 10,28.5 6,25")), "brown", { k: 0.9 })
@@ -311,7 +312,7 @@ const gloves: Record<string, GauntletOptions> = {
 };
 
 const heater = poly("3,4 16,1.2 29,4 28.5,15 25,23 16,31 7,23 3.5,15");
-const shields: Record<string, () => Pic> = {
+const shields: Drawings = {
   copper: () => {
     const p = new Pic()
       .add(ell(16, 16, 14), "copper", { bevel: 3 })
@@ -399,7 +400,7 @@ const shields: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const metal of Object.keys(helmets)) {
   const file = (piece: string) => `Items/Armor/${piece}_${metal}.png`;
   const [helmet, shield, body] = [helmets[metal], shields[metal], bodies[metal]];

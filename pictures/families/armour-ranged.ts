@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, ell, mir, poly, rect, tube } from "../shapes";
@@ -241,7 +242,7 @@ for (const [name, dragon] of Object.entries(dragons)) {
   };
 }
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [set, pieces] of Object.entries(sets)) {
   for (const [piece, draw] of Object.entries(pieces)) pictures[`Items/Armor/${set}_${piece}.png`] = draw;
 }

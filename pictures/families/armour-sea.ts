@@ -1,8 +1,9 @@
+import type { Drawings } from "../family";
 /** Armour of the sea: living coral, the brass of a diving suit, and the hide of a leviathan. */
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, ell, mir, or, poly, rect, tube } from "../shapes";
-import { band, pairOfBoots, spikes } from "../templates/armour";
+import { band, lone, pairOfBoots, spikes } from "../templates/armour";
 import { scales } from "../templates/hide";
 
 addRamps({
@@ -16,7 +17,6 @@ addRamps({
   webbing: "2a0a40 5c1c74 9638a0 d45cb8 f89cc8 ffdcec",
 });
 
-const lone = { mirror: false } as const;
 const pearlAt = (p: Pic, x: number, y: number, r: number): Pic => {
   p.add(ell(x, y, r), "pearl", { k: 1, line: 2, lift: 0.02 });
   return p.px("pearl", 5, [[Math.floor(x - r * 0.5), Math.floor(y - r * 0.5)]]);
@@ -35,7 +35,7 @@ const ribs =
     return (Math.floor(turn) % 2 ? 4 : 2) - (x > cx + 5 ? 1 : 0);
   };
 
-const reef: Record<string, () => Pic> = {
+const reef: Drawings = {
   helm: () => {
     const p = new Pic();
     coral(p, "8,13,4 4,9,3.6 2.6,4,2.8|5,10,3 1.8,11,2.4|11,9,3.6 9.4,4,3 10.6,1.6,2.2");
@@ -100,7 +100,7 @@ const reef: Record<string, () => Pic> = {
 
 const bolts = (p: Pic, points: string): Pic => p.px("brass", 5, points);
 
-const deepsea: Record<string, () => Pic> = {
+const deepsea: Drawings = {
   helm: () => {
     const p = new Pic();
     p.add(tube("25,12,4 30,14,3.4 29.4,21,3.4 26,27,3.4"), "rubber", { k: 1 });
@@ -189,7 +189,7 @@ const web = (p: Pic, outline: string, mirror = true): Pic =>
     line: 1,
   });
 
-const leviathan: Record<string, () => Pic> = {
+const leviathan: Drawings = {
   helm: () => {
     const p = new Pic();
     web(p, "9,16 .9,20 2.6,14 .9,9 4.4,8.6 3.4,2.4 8,5 11,10");
@@ -280,7 +280,7 @@ const leviathan: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [set, pieces] of Object.entries({ reef, deepsea, leviathan })) {
   for (const [piece, draw] of Object.entries(pieces)) pictures[`SWB/${set}_${piece}.png`] = draw;
 }

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 /** Armour of stone: rough slabs of slate, carved and gilded jade, splinters of obsidian with fire in their cracks. */
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
@@ -25,7 +26,7 @@ const cracks = (p: Pic, points: string, material: string | null = null, tone = -
   return p;
 };
 
-const slate: Record<string, () => Pic> = {
+const slate: Drawings = {
   helm: () => {
     const p = new Pic();
     slabs(
@@ -89,7 +90,7 @@ const slate: Record<string, () => Pic> = {
 const swirl = "..GGGG.. .G....G. G..GG..G G.G..G.G G.GG.G.G .G...G.. ..GGG...";
 const carve = (p: Pic, x: number, y: number): Pic => p.map(x, y, { G: "gold 4" }, swirl);
 
-const jade: Record<string, () => Pic> = {
+const jade: Drawings = {
   helm: () => {
     const p = new Pic();
     spikes(p, "gold", "8,10,3,2,6 12,8,10,.9,5.6");
@@ -207,7 +208,7 @@ const facets = (p: Pic, outline: string, mirror = false): Pic =>
     line: 1,
   });
 
-const obsidian: Record<string, () => Pic> = {
+const obsidian: Drawings = {
   helm: () => {
     const p = new Pic();
     glass(p, "7,17,.9,9,7 9,13,3.4,1.4,7 13,10,10.4,.9,6");
@@ -262,7 +263,7 @@ const obsidian: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = {};
+export const pictures: Drawings = {};
 for (const [set, pieces] of Object.entries({ slate, jade, obsidian })) {
   for (const [piece, draw] of Object.entries(pieces)) pictures[`SWB/${set}_${piece}.png`] = draw;
 }

@@ -1,7 +1,8 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, ell, mir, or, poly, rect, type Shape, tube } from "../shapes";
-import { mirrored } from "../stamp";
+import { mirrored } from "../typed";
 
 addRamps({
   bossHair: "0a0818 17142c 262342 3c3a66 6163a0 a7aee0",
@@ -100,25 +101,25 @@ const vampireLord = () =>
     .px("ruby", 5, "30,50 31,50");
 
 /** A clump of leaves with a ragged edge, lit leaves above and dark gaps below. */
-function foliage(pic: Pic, x: number, y: number, size: number): void {
+function foliage(p: Pic, x: number, y: number, size: number): void {
   const ragged = (px: number, py: number) => {
     const angle = Math.atan2(py - y, px - x);
     const reach = size * (1 + 0.1 * Math.sin(angle * 7 + x));
     return Math.hypot(px - x, (py - y) * 1.2) <= reach;
   };
-  pic.add(ragged, "bossLeaf", { line: 1, lift: -0.06 });
+  p.add(ragged, "bossLeaf", { line: 1, lift: -0.06 });
   for (let row = -3; row <= 3; row++) {
     for (let column = -3; column <= 3; column++) {
       const left = Math.round(x + column * 4 + (row % 2) * 2);
       const top = Math.round(y + row * 3);
       if (!ragged(left - 1, top - 1) || !ragged(left + 3, top + 3)) continue;
-      pic.tint(or(rect(left, top, 2, 1), rect(left + 1, top + 1, 1, 1)), 1).tint(rect(left + 2, top + 1, 1, 1), -1);
+      p.tint(or(rect(left, top, 2, 1), rect(left + 1, top + 1, 1, 1)), 1).tint(rect(left + 2, top + 1, 1, 1), -1);
     }
   }
 }
 
 const elderTreant = () => {
-  const pic = new Pic(64)
+  const p = new Pic(64)
     .add(both(tube("24,24,8 15,15,6 10,10,4")), "bossBark")
     .add(both(tube("15,15,5 7,16,4")), "bossBark");
   for (const [x, y, size] of [
@@ -130,9 +131,8 @@ const elderTreant = () => {
     [10, 22, 5.5],
     [54, 22, 5.5],
   ] as const)
-    foliage(pic, x, y, size);
-  pic
-    .add(both(tube("20,48,15 9,53,13 4,66,12")), "bossBark", { line: 1 })
+    foliage(p, x, y, size);
+  p.add(both(tube("20,48,15 9,53,13 4,66,12")), "bossBark", { line: 1 })
     .add(both(tube("11,50,4 6,42,3 7,36,2")), "bossBark", { line: 1 })
     .add(blob("32,13 42,15 48,24 47,38 45,52 47,68 17,68 19,52 17,38 16,24 22,15"), "bossBark", {
       k: 0.7,
@@ -155,9 +155,8 @@ const elderTreant = () => {
     [56, 55, 58, 63],
     [51, 54, 53, 63],
   ] as const)
-    pic.ln(x0, y0, x1, y1, null, -1).ln(x0 - 1, y0 + 1, x1 - 1, y1, null, 1);
-  pic
-    .add(both(ell(24, 32, 5.6, 4.6)), "ink", { tone: 1 })
+    p.ln(x0, y0, x1, y1, null, -1).ln(x0 - 1, y0 + 1, x1 - 1, y1, null, 1);
+  p.add(both(ell(24, 32, 5.6, 4.6)), "ink", { tone: 1 })
     .add(both(ell(24.5, 32.5, 3.4, 2.7)), "bossSpirit", { tone: 2, sh: 0 })
     .add(both(ell(24.5, 32.5, 2, 1.6)), "bossSpirit", { tone: 4, sh: 0 })
     .add(both(poly("14,24 18,20 25,23 32,29 32,33 26,30 16,30")), "bossBark", { bevel: 3, line: 2 })
@@ -184,12 +183,12 @@ const elderTreant = () => {
     .add(tube("52,44,3 52,48,3", false), "bone")
     .add(blob("46,44 48,39 52,37 56,39 58,44 52,45"), "red", { line: 1 })
     .px("white", 4, "50,40 51,40 54,42 55,42 50,41");
-  return pic;
+  return p;
 };
 
 /** An arm with suckers along the side that `side` points to. */
-function tentacle(pic: Pic, points: readonly (readonly [number, number, number])[], side: 1 | -1): void {
-  pic.add(tube(points), "bossKraken", { line: 1 });
+function tentacle(p: Pic, points: readonly (readonly [number, number, number])[], side: 1 | -1): void {
+  p.add(tube(points), "bossKraken", { line: 1 });
   points.forEach(([x, y, width], i) => {
     const next = points[i + 1];
     if (!next) return;
@@ -199,7 +198,7 @@ function tentacle(pic: Pic, points: readonly (readonly [number, number, number])
       const t = step / length;
       const w = width + (next[2] - width) * t;
       const offset = (side * w * 0.3) / length;
-      pic.add(ell(x + dx * t - dy * offset, y + dy * t + dx * offset, w * 0.2 + 0.4), "bossSucker", {
+      p.add(ell(x + dx * t - dy * offset, y + dy * t + dx * offset, w * 0.2 + 0.4), "bossSucker", {
         bevel: 3,
         sh: 1,
         on: 1,
@@ -209,9 +208,9 @@ function tentacle(pic: Pic, points: readonly (readonly [number, number, number])
 }
 
 const kraken = () => {
-  const pic = new Pic(64);
+  const p = new Pic(64);
   tentacle(
-    pic,
+    p,
     [
       [16, 60, 13],
       [5, 50, 11],
@@ -223,7 +222,7 @@ const kraken = () => {
     1,
   );
   tentacle(
-    pic,
+    p,
     [
       [48, 60, 13],
       [59, 50, 11],
@@ -234,11 +233,10 @@ const kraken = () => {
     ],
     -1,
   );
-  pic
-    .add(blob("32,1 42,4 49,14 49,26 46,38 42,47 32,51 22,47 18,38 15,26 15,14 22,4"), "bossKraken", {
-      line: 1,
-      k: 0.9,
-    })
+  p.add(blob("32,1 42,4 49,14 49,26 46,38 42,47 32,51 22,47 18,38 15,26 15,14 22,4"), "bossKraken", {
+    line: 1,
+    k: 0.9,
+  })
     .tint(
       or(
         ell(25, 8, 2.6, 2),
@@ -264,7 +262,7 @@ const kraken = () => {
     // the beak between the arms
     .add(ell(32, 46, 9, 7), "ink", { tone: 1, line: 1 });
   tentacle(
-    pic,
+    p,
     [
       [25, 50, 9],
       [16, 56, 10],
@@ -273,7 +271,7 @@ const kraken = () => {
     1,
   );
   tentacle(
-    pic,
+    p,
     [
       [39, 50, 9],
       [48, 56, 10],
@@ -282,26 +280,26 @@ const kraken = () => {
     -1,
   );
   tentacle(
-    pic,
+    p,
     [
       [32, 56, 10],
       [32, 70, 11],
     ],
     1,
   );
-  return pic
+  return p
     .add(poly("26,40 38,40 36,46 32,52 28,46"), "bone", { fn: (x) => (x < 31 ? 4 : x < 34 ? 3 : 2), line: 2 })
     .add(both(poly("23,46 26,45 31,54 26,53")), "bone", { tone: 2, line: 2 });
 };
 
 /** Flat faces of broken stone, each with one tone and a lit upper edge. */
-function facets(pic: Pic, material: string, faces: readonly (readonly [string, number])[]): void {
-  for (const [points, tone] of faces) pic.add(poly(points), material, { bevel: tone, sh: 0 });
+function facets(p: Pic, material: string, faces: readonly (readonly [string, number])[]): void {
+  for (const [points, tone] of faces) p.add(poly(points), material, { bevel: tone, sh: 0 });
 }
 
-const crystal = (pic: Pic, x: number, y: number, height: number, lean: number) => {
+const crystal = (p: Pic, x: number, y: number, height: number, lean: number) => {
   const half = height * 0.24;
-  pic.add(
+  p.add(
     poly([
       [x - half, y],
       [x - half + lean * 0.7, y - height * 0.7],
@@ -323,7 +321,7 @@ const crystal = (pic: Pic, x: number, y: number, height: number, lean: number) =
 };
 
 const stoneGolem = () => {
-  const pic = new Pic(64);
+  const p = new Pic(64);
   for (const [x, y, height, lean] of [
     [4, 42, 16, -3],
     [15, 36, 27, -5],
@@ -332,11 +330,13 @@ const stoneGolem = () => {
     [49, 36, 20, 4],
     [55, 39, 26, 4],
   ] as const)
-    crystal(pic, x, y, height, lean);
-  pic
-    .add(blob("-2,68 0,48 5,39 14,35 25,41 27,68"), "bossRock", { line: 2, k: 0.8 })
-    .add(blob("66,68 64,48 59,39 50,35 39,41 37,68"), "bossRock", { line: 2, k: 0.8 });
-  facets(pic, "bossRock", [
+    crystal(p, x, y, height, lean);
+  p.add(blob("-2,68 0,48 5,39 14,35 25,41 27,68"), "bossRock", { line: 2, k: 0.8 }).add(
+    blob("66,68 64,48 59,39 50,35 39,41 37,68"),
+    "bossRock",
+    { line: 2, k: 0.8 },
+  );
+  facets(p, "bossRock", [
     ["2,45 8,38 16,36 20,41 9,46", 5],
     ["2,46 9,46 12,55 3,57", 4],
     ["9,46 20,41 22,54 12,55", 3],
@@ -353,11 +353,13 @@ const stoneGolem = () => {
     [56, 52, 53, 57],
     [53, 57, 55, 62],
   ] as const)
-    pic.ln(x0, y0, x1, y1, "bossSpirit", x0 < 32 ? 3 : 2);
-  pic
-    .add(poly("22,5 41,4 49,12 51,28 48,43 41,50 23,50 16,43 13,28 15,12"), "bossRock", { tone: 3, line: 2 })
-    .add(poly("18,43 46,43 46,55 40,62 24,62 18,55"), "bossRock", { bevel: 3, line: 2 });
-  facets(pic, "bossRock", [
+    p.ln(x0, y0, x1, y1, "bossSpirit", x0 < 32 ? 3 : 2);
+  p.add(poly("22,5 41,4 49,12 51,28 48,43 41,50 23,50 16,43 13,28 15,12"), "bossRock", { tone: 3, line: 2 }).add(
+    poly("18,43 46,43 46,55 40,62 24,62 18,55"),
+    "bossRock",
+    { bevel: 3, line: 2 },
+  );
+  facets(p, "bossRock", [
     ["22,5 41,4 37,11 26,12", 5],
     ["22,5 26,12 19,20 14,20 15,12", 4],
     ["41,4 49,12 50,20 44,19 37,11", 2],
@@ -369,7 +371,7 @@ const stoneGolem = () => {
     ["46,53 40,55 39,62 42,60", 1],
   ]);
   return (
-    pic
+    p
       .add(both(ell(23, 31.5, 6, 4)), "ink", { tone: 1, sh: 0 })
       .add(both(rect(19.5, 30, 7.5, 4)), "bossSpirit", { tone: 2, sh: 0 })
       .add(both(rect(21, 30, 5, 3)), "bossSpirit", { tone: 4, sh: 0 })
@@ -412,7 +414,7 @@ const stoneGolem = () => {
   );
 };
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "WB/vampirelord.png": vampireLord,
   "SWB/treantboss.png": elderTreant,
   "SWB/krakenboss.png": kraken,

@@ -1,21 +1,20 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { and, blob, cut, ell, mir, move, or, poly, rect, type Shape, scale, tube } from "../shapes";
+import { tome } from "../templates/cloth";
 import { glow, star } from "../templates/effects";
-import "../templates/materials";
-import { arm, aura, band, even, glint, odd, shaft } from "../templates/weapons";
+import { necklace } from "../templates/jewels";
+import { arm, aura, even, ferrule, glint, odd, shaft } from "../templates/weapons";
 
 addRamps({
   nightTome: "0a1020 14273f 1f4361 2f6a86 55a2ad a9e3d4",
   amberTome: "2a1522 5a2a2c 8a4630 bb6e35 e2a24c fbdc90",
 });
 
-const P = () => new Pic();
-type Drawings = Record<string, () => Pic>;
-
 /** A round whistle with its mouthpiece to the right and a ring to hang it by. */
 function whistle(metal: string, cord: string): Pic {
-  const p = P();
+  const p = new Pic();
   p.add(tube("5,12,1.8 3,6,1.8 9,2.6,1.8 18,3,1.8 24,6,1.8"), cord, { bevel: 3 });
   p.add(cut(ell(6, 13.4, 3), ell(6, 13.4, 1.3)), metal, { bevel: 3 });
   p.add(poly("12,10 30,10 30,17.6 19,18.4"), metal, { fn: (_, y) => (y < 12 ? 5 : y < 15 ? 3 : 2) });
@@ -26,7 +25,7 @@ function whistle(metal: string, cord: string): Pic {
 
 /** A quiver on the diagonal, arrows looking out of its mouth. */
 function quiver(leather: string, trim: string, feathers: readonly string[]): Pic {
-  const p = P();
+  const p = new Pic();
   feathers.forEach((feather, i) => {
     const v = (i - 1) * 6;
     shaft(p, 4, 16, "wood", 1.6);
@@ -53,48 +52,6 @@ function quiver(leather: string, trim: string, feathers: readonly string[]): Pic
   });
 }
 
-/** A pendant on a chain; the stone is drawn by the caller on the setting at 16, 21. */
-function pendant(metal: string): Pic {
-  const p = P();
-  const seen = new Set<string>();
-  for (let degrees = 0; degrees < 360; degrees += 2) {
-    const angle = (degrees * Math.PI) / 180;
-    const x = Math.round(15.5 + 11 * Math.sin(angle) * (1 - 0.25 * Math.max(0, -Math.cos(angle))));
-    const y = Math.round(9.5 - 8 * Math.cos(angle));
-    if (seen.has(`${x},${y}`)) continue;
-    seen.add(`${x},${y}`);
-    p.px(metal, ((x + y) & 3) < 2 ? 4 : 2, [[x, y]]);
-  }
-  return p;
-}
-
-interface Book {
-  cover: string;
-  trim: string;
-}
-
-/** A thick tome, spine to the left, clasps and corners of metal. */
-function tome({ cover, trim }: Book): Pic {
-  const p = P();
-  p.add(poly("8,6 28.6,6 28.6,30 8,30"), cover, { tone: 1 });
-  p.add(poly("5,3 25,3 27.6,6 27.6,28.4 8,28.4 5,25"), "paper", {
-    fn: (x, y) => (y - x >= 2 && y > 25 ? (y & 1 ? 2 : 4) : x & 1 ? 2 : 4),
-  });
-  p.add(rect(3, 2, 22, 24), cover, { bevel: 3 }).add(rect(3, 2, 4, 24), cover, {
-    fn: (x, y) => (y % 7 === 5 ? 1 : x < 4 ? 5 : x < 6 ? 4 : 2),
-  });
-  return p.add(
-    or(
-      poly("19.6,2 25,2 25,7.4"),
-      poly("25,20.6 25,26 19.6,26"),
-      poly("7,2 12.4,2 7,7.4"),
-      poly("7,20.6 12.4,26 7,26"),
-    ),
-    trim,
-    { bevel: 3, line: 1 },
-  );
-}
-
 const gear: Drawings = {
   petwhistle: () => {
     const p = whistle("gold", "red");
@@ -118,7 +75,7 @@ const gear: Drawings = {
        ..kkk..`,
     ),
   wraithquiver: () => {
-    const p = P();
+    const p = new Pic();
     aura(p, odd("-26,-5 10,-11 24,-7 24,7 10,11 -26,5"), "slime", 1);
     p.add(or(arm("6,-6,3 18,-9,3 23,-5,1"), arm("8,0,3.4 18,2,3 28,-1,1"), arm("6,6,3 16,10,3 21,6,1")), "slime", {
       line: 1,
@@ -134,7 +91,7 @@ const gear: Drawings = {
     );
   },
   berserkersigil: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(16, 16, 14), "red", { k: 0.6, lift: -0.15 }).add(cut(ell(16, 16, 14.2), ell(16, 16, 11.6)), "iron", {
       bevel: 3,
       line: 2,
@@ -147,7 +104,7 @@ const gear: Drawings = {
     return p;
   },
   wraithsigil: () => {
-    const p = P();
+    const p = new Pic();
     const frame = star(16, 16, 15, 11.4, 6);
     p.add(frame, "hair", { k: 0.7, lift: -0.05 });
     p.add(cut(ell(16, 16, 11), ell(16, 16, 9)), "slime", { tone: 4, line: 2 });
@@ -159,7 +116,7 @@ const gear: Drawings = {
       .px("slime", 5, "16,1 2,9 29,9 2,22 29,22 16,30");
   },
   gembag: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("6,10 9,4 13,3 15,10"), "ruby", { bevel: 4 }).add(poly("13,10 16,1.6 20,10"), "diamond", {
       bevel: 4,
       line: 1,
@@ -177,7 +134,7 @@ const gear: Drawings = {
     });
   },
   underwaterchest: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("4,14 4,8 8,4.6 24,4.6 28,8 28,14"), "abyssalite", { fn: (_, y) => (y % 4 === 0 ? 1 : y < 7 ? 4 : 2) });
     p.add(rect(5, 13, 22, 5), "ink", { tone: 0 }).add(or(ell(10, 17, 3), ell(16, 16, 4), ell(22, 17, 3.4)), "gold", {
       line: 1,
@@ -195,7 +152,7 @@ const gear: Drawings = {
     return p.add(or(cut(ell(6, 4, 2), ell(6, 4, 0.8)), ell(26, 2.6, 1.2), ell(3, 9, 1)), "cyan", { tone: 5 });
   },
   birdnest: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(16, 17, 13, 4.6), "bark", { tone: 1 });
     p.add(ell(10.4, 14.4, 4, 5.4, -12), "cyan", { line: 1 })
       .add(ell(21.6, 14.4, 4, 5.4, 12), "cyan", { line: 1 })
@@ -214,7 +171,7 @@ const gear: Drawings = {
       .px("green", 4, "6,27 7,26 27,25 28,24");
   },
   rubberducky: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("26,17 30.6,11.6 29.4,22"), "topaz", { bevel: 3 });
     p.add(blob("4,19 9,15.6 16,17 22,16.4 28,16 29,22 25,27.6 16,29 7,27 3,23"), "topaz", {});
     p.add(ell(11.6, 10.6, 7.6), "topaz", { line: 1 });
@@ -231,7 +188,7 @@ const gear: Drawings = {
     return p.add(tube("2,29.4,1.8 9,28.4,1.8 16,29.6,1.8 23,28.4,1.8 30,29.4,1.8"), "cyan", { tone: 4, line: 1 });
   },
   oldboot: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("8,4 19.4,3 19.4,16 28,19.6 30,24 29.4,27 7,27 6,20"), "brown", { k: 0.8 });
     p.add(poly("5.4,26 30,26 30,29.4 20,29.4 19,28 12,28 11,29.6 5.4,29.6"), "dark", { bevel: 3, line: 1 });
     p.add(ell(13.6, 4.4, 5.8, 2), "ink", { tone: 0, sh: 0 });
@@ -241,7 +198,7 @@ const gear: Drawings = {
     return p.add(tube("7,9,2 4,13,2 6,18,1.8 3,23,1.2"), "moss", { line: 1 });
   },
   pearl: () => {
-    const p = P();
+    const p = new Pic();
     const fan: Shape = blob("16,2 25,5 30,13 27,19 16,20 5,19 2,13 7,5");
     p.add(fan, "pink", {
       fn: (x, y) => (Math.round((Math.atan2(y - 24, x - 15.5) + Math.PI) * 7) % 3 === 0 ? 2 : y < 7 ? 4 : 3),
@@ -253,26 +210,28 @@ const gear: Drawings = {
     return glint(p.add(ell(16, 17, 7), "white", { line: 2 }).px("pink", 4, "18,21 19,20 20,19"), 26, 6, "white", 2);
   },
   pearlring: () => {
-    const p = P().add(cut(ell(16, 20, 10.6), ell(16, 20.6, 6.8)), "titanium", { k: 1.1 });
+    const p = new Pic().add(cut(ell(16, 20, 10.6), ell(16, 20.6, 6.8)), "titanium", { k: 1.1 });
     p.add(mir(tube("11,12,3 8,8,2.2 10,5,1.2")), "titanium", { line: 1 });
     return glint(p.add(ell(16, 8, 6.2), "white", { line: 2 }).px("pink", 4, "18,12 19,11"), 26, 6, "white", 1);
   },
   topazamulet: () => {
-    const p = pendant("gold").add(star(16, 21, 9.4, 6.6, 8), "gold", { bevel: 3, line: 1 });
+    const p = necklace({ chain: "gold" }).add(star(16, 21, 9.4, 6.6, 8), "gold", { bevel: 3, line: 1 });
     return p.add(star(16, 21, 6, 5.2, 6), "topaz", {
       fn: (x, y) => (x + y < 33 ? 5 : x + y < 38 ? 4 : x + y < 42 ? 3 : 2),
       line: 2,
     });
   },
   amethystamulet: () => {
-    const p = pendant("titanium").add(mir(tube("16,13,3 9,15,2.6 8,22,2.2 12,26,1.4")), "titanium", { line: 1 });
+    const p = necklace({ chain: "titanium" }).add(mir(tube("16,13,3 9,15,2.6 8,22,2.2 12,26,1.4")), "titanium", {
+      line: 1,
+    });
     return p.add(poly("16,13 21.6,18 16,30.6 10.4,18"), "amethyst", {
       fn: (x, y) => (y < 18 ? (x < 16 ? 5 : 4) : x < 14 ? 4 : x < 17 ? 3 : 2),
       line: 2,
     });
   },
   wraithessence: () => {
-    const p = P();
+    const p = new Pic();
     const flame = blob("16,1.6 19,8 24,10 27,6 28,17 25,25 20,29.6 12,29.6 6,25 4,17 6,9 10,13 12,8");
     glow(p, flame, 16, 24, "slime", [1, 2, 3]);
     p.add(blob("16,12 21,14 22.4,19 20,25 16,28 12,25 9.6,19 11,14"), "ghost", { line: 1 });
@@ -282,7 +241,7 @@ const gear: Drawings = {
 
 const tools: Drawings = {
   arrowshafts: () => {
-    const p = P();
+    const p = new Pic();
     for (const v of [-9, -3, 3, 9]) {
       const [from, to] = [-19 + Math.abs(v) * 0.3, 19 - Math.abs(v) * 0.3];
       p.add(
@@ -306,11 +265,11 @@ const tools: Drawings = {
         { tone: 4, sh: 0 },
       );
     }
-    band(p, -9, -6, "red", 13);
-    return band(p, 6, 9, "red", 13);
+    ferrule(p, -9, -6, "red", 13);
+    return ferrule(p, 6, 9, "red", 13);
   },
   tomeofabyssalknowledge: () => {
-    const p = tome({ cover: "nightTome", trim: "abyssalite" });
+    const p = tome({ cloth: "nightTome", trim: "abyssalite" });
     p.add(
       or(
         tube("16,9,2.4 16,4.6,2 18,4,1"),
@@ -331,7 +290,7 @@ const tools: Drawings = {
       .px("gold", 5, "12,12 13,11");
   },
   gatheringpass: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("6,5 26,5 26,27 6,27"), "paper", { fn: (x) => (x < 9 ? 2 : x > 23 ? 3 : 4) });
     p.add(or(rect(3, 3, 26, 4), rect(3, 25, 26, 4)), "paper", {
       fn: (_, y) => (y % 22 === 3 ? 5 : y % 22 < 6 ? 4 : 2),
@@ -350,13 +309,13 @@ const tools: Drawings = {
       .add(ell(22.4, 22, 3.4), "red", { line: 1 });
   },
   tomeknightstome: () => {
-    const p = tome({ cover: "red", trim: "steel" });
+    const p = tome({ cloth: "red", trim: "steel" });
     p.add(poly("9.4,6 22.6,6 22.6,15 16,22.6 9.4,15"), "steel", { bevel: 3, line: 2 });
     p.add(or(rect(15, 7.4, 2, 12), rect(12, 10, 8, 2)), "gold", { fn: (x, y) => (x < 16 && y < 18 ? 5 : 3), line: 2 });
     return p;
   },
   tomeoftheancients: () => {
-    const p = tome({ cover: "amberTome", trim: "gold" });
+    const p = tome({ cloth: "amberTome", trim: "gold" });
     aura(p, ell(16, 14, 6.4), "aeon", 2);
     p.add(cut(ell(16, 14, 7), ell(16, 14, 5.2)), "gold", { bevel: 4, line: 2 });
     p.add(or(poly("11.6,9.6 20.4,9.6 16,14"), poly("16,14 20.4,18.6 11.6,18.6")), "cyan", {
@@ -367,7 +326,7 @@ const tools: Drawings = {
     return p;
   },
   hauntedportal: () => {
-    const p = P();
+    const p = new Pic();
     p.add(
       or(
         rect(3, 13, 5, 16),
@@ -435,7 +394,7 @@ const veined = (p: Pic, size: number, x: number, y: number, colour: string): Pic
 
 const effects: Drawings = {
   firework: () => {
-    const p = burst(P(), 20, 11, 9.4, ["red", "topaz"]);
+    const p = burst(new Pic(), 20, 11, 9.4, ["red", "topaz"]);
     p.add(star(20, 11, 4, 1.6, 4), "zap", { tone: 5, sh: 0 });
     p.add(tube("2,30,1.4 6,26,1.4", false), "wood", { tone: 4 });
     p.add(arm("-19,0,5 -7,0,5", false), "red", {
@@ -445,13 +404,13 @@ const effects: Drawings = {
     return p.add(even("-9,5 -1,0"), "blue", { bevel: 4, line: 1 });
   },
   goldfirework: () => {
-    const p = burst(burst(P(), 16, 16, 13.6, ["gold"]), 16, 16, 10, ["topaz"], 22.5);
+    const p = burst(burst(new Pic(), 16, 16, 13.6, ["gold"]), 16, 16, 10, ["topaz"], 22.5);
     p.add(star(16, 16, 6, 2.4, 5), "gold", { bevel: 4, line: 1 });
     return glint(glint(p, 4, 4, "gold", 1), 28, 27, "gold", 1);
   },
   rainbowfirework: () => {
     const rainbow = ["red", "orange", "topaz", "slime", "cyan", "sapphire", "amethyst", "pink"];
-    const p = burst(P(), 16, 15, 13.6, rainbow);
+    const p = burst(new Pic(), 16, 15, 13.6, rainbow);
     BURST_ANGLES.forEach((degrees, i) => {
       const angle = ((degrees + 22.5) * Math.PI) / 180;
       p.add(ell(16 + 8.6 * Math.cos(angle), 15 + 8.6 * Math.sin(angle), 1.7), rainbow[(i + 4) % 8] ?? "red", {
@@ -461,13 +420,13 @@ const effects: Drawings = {
     });
     return p.add(star(16, 15, 5, 2, 8), "white", { tone: 5, sh: 0 });
   },
-  mapleleaf: () => veined(P(), 1, 16, 16, "red"),
+  mapleleaf: () => veined(new Pic(), 1, 16, 16, "red"),
   goldleaves: () => {
-    const p = veined(veined(P(), 0.56, 9, 22, "gold"), 0.5, 24.4, 22.6, "gold");
+    const p = veined(veined(new Pic(), 0.56, 9, 22, "gold"), 0.5, 24.4, 22.6, "gold");
     return glint(glint(veined(p, 0.64, 17, 10.4, "gold"), 4, 8, "gold", 2), 28, 11, "gold", 1);
   },
   rainbowleaves: () => {
-    const p = P();
+    const p = new Pic();
     const colours = ["red", "orange", "topaz", "slime", "cyan", "amethyst"];
     p.add(leafShape, "red", { tone: 3 });
     colours.forEach((colour, i) => {
@@ -479,6 +438,4 @@ const effects: Drawings = {
   },
 };
 
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries({ ...gear, ...tools, ...effects }).map(([name, draw]) => [`Items/Misc/${name}.png`, draw]),
-);
+export const pictures: Drawings = filed("Items/Misc/*.png", { ...gear, ...tools, ...effects });

@@ -1,18 +1,13 @@
-import type { Pic } from "../painter";
+import type { Drawings } from "../family";
 import { addRamps } from "../ramps";
-import { type Materials, small } from "../small";
+import { type Materials, small } from "../typed";
 
 addRamps({
   dropEssence: "2c0420 74104a c02c70 f05c98 ffa4c4 ffe8f0",
   dropShadow: "0c0a1e 1e1a40 382e6c 5c4aa0 9480d8 d8ccfc",
   dropVoid: "12062c 34126a 6024ac 9448e4 cc8cfc f4deff",
-  dropFire: "300a12 8a1c14 d4481c f8902c ffd05c fffac8",
   dropSlime: "0c3020 1c7440 3cb45c 7ce480 bcfcb0 f4ffe8",
-  dropIce: "122454 2c5cac 4c9ade 8cd2f4 ccf4fc ffffff",
   dropRot: "1c2014 3e4a24 6c7c34 9cac4a ccd878 f0f4b8",
-  dropSea: "061c30 0c4460 14788a 30b0a8 7ce0c0 dcffe4",
-  dropTail: "421237 9a3568 da5f8d f994ac ffc4ca fff0ea",
-  dropRelic: "34143c 74305c b8525c e8885c fcc47c fff4c0",
 });
 
 const SHARD = `
@@ -122,13 +117,13 @@ const WISP = `
   .........43...`;
 
 const drawings: Record<string, [rows: string, ...Materials]> = {
-  aeon_scale: [SCALE, "dropRelic", "white"],
-  abyssal_scale: [SCALE, "dropSea", "white"],
-  aeon_crystal: [CRYSTAL, "dropRelic"],
-  deep_crystal: [CRYSTAL, "dropSea"],
+  aeon_scale: [SCALE, "relic", "white"],
+  abyssal_scale: [SCALE, "deep", "white"],
+  aeon_crystal: [CRYSTAL, "relic"],
+  deep_crystal: [CRYSTAL, "deep"],
   void_crystal: [CRYSTAL, "dropVoid"],
-  glacial_crystal: [CRYSTAL, "dropIce"],
-  deep_shard: [SHARD, "dropSea"],
+  glacial_crystal: [CRYSTAL, "ice"],
+  deep_shard: [SHARD, "deep"],
   relic_shard: [
     `
     .....5544.....
@@ -144,7 +139,7 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     ...344433.....
     ....3433......
     .....32.......`,
-    "dropRelic",
+    "relic",
     "cyan",
   ],
   shadow_essence: [WISP, "dropShadow"],
@@ -183,9 +178,9 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     ..54..43..33..
     ..4...43...3..
     ......33......`,
-    "dropIce",
+    "ice",
   ],
-  molten_core: [CORE, "ash", "dropFire"],
+  molten_core: [CORE, "ash", "blaze"],
   frozen_core: [
     `
     ......54......
@@ -204,10 +199,10 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     "sapphire",
     "white",
   ],
-  glacial_core: [CORE, "dark", "dropIce"],
-  ember_core: [EMBER, "dropFire", "topaz"],
+  glacial_core: [CORE, "dark", "ice"],
+  ember_core: [EMBER, "blaze", "topaz"],
   eternal_ember: [EMBER, "dropVoid", "pink"],
-  phoenix_feather: [FEATHER, "dropFire", "topaz"],
+  phoenix_feather: [FEATHER, "blaze", "topaz"],
   feathers: [FEATHER, "white", "steel"],
   rotten_flesh: [
     `
@@ -244,7 +239,7 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     544444d4433332
     .333333333222.`,
     "ash",
-    "dropFire",
+    "blaze",
   ],
   ancient_seed: [
     `
@@ -373,7 +368,7 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
     .ddddd444333..
     .cddd4443332..
     ..ccc33222....`,
-    "dropTail",
+    "rose",
     "brown",
   ],
   gold_nugget: [
@@ -413,6 +408,6 @@ const drawings: Record<string, [rows: string, ...Materials]> = {
   ],
 };
 
-export const icons: Record<string, () => Pic> = Object.fromEntries(
+export const icons: Drawings = Object.fromEntries(
   Object.entries(drawings).map(([key, [rows, ...materials]]) => [key, () => small(rows, materials)]),
 );

@@ -1,6 +1,7 @@
+import type { Drawings } from "../family";
 import type { Pic } from "../painter";
 import { addRamps } from "../ramps";
-import { type Materials, small } from "../small";
+import { type Materials, small } from "../typed";
 
 addRamps({
   foodSilver: "1d2540 4a5f86 7d98b8 adc6d8 dcecf0 ffffff",
@@ -425,4 +426,4 @@ const meatIcons = Object.entries(MEATS).flatMap(([kind, meat]) => [
   [`cooked_${kind}`, () => small(meat.rows, meat.cooked)] as const,
 ]);
 
-export const icons: Record<string, () => Pic> = Object.fromEntries([...fishIcons, ...meatIcons]);
+export const icons: Drawings = Object.fromEntries([...fishIcons, ...meatIcons]);

@@ -1,6 +1,7 @@
+import type { Drawings } from "../family";
 import type { Pic } from "../painter";
 import { addRamps } from "../ramps";
-import { type Materials, small } from "../small";
+import { type Materials, small } from "../typed";
 
 addRamps({
   stuffRock: "1a1c2c 373b4e 565d70 7c8494 a6acb2 d6d8d0",
@@ -11,14 +12,8 @@ addRamps({
   stuffElder: "1e1226 42264c 684070 905e8e ba8cb0 e4c4d8",
   stuffIcewood: "142444 2e5488 5088b8 84bede b8e6f2 f2ffff",
   stuffDrift: "06202a 0c4048 1c6a68 3c9884 78c8a4 c8f4d0",
-  stuffAeon: "34143c 74305c b8525c e8885c fcc47c fff4c0",
   stuffHide: "2a1616 5c3428 8c5638 b8804e dcae78 f8deb0",
   stuffPelt: "1c1c28 42424e 686870 92928e bcbab0 e8e4d8",
-  stuffSea: "061c30 0c4460 14788a 30b0a8 7ce0c0 dcffe4",
-  stuffVoid: "0e0624 281050 4c2094 7e3cd0 b47cf2 ecd0ff",
-  stuffFire: "300a12 8a1c14 d4481c f8902c ffd05c fffac8",
-  stuffIce: "122454 2c5cac 4c9ade 8cd2f4 ccf4fc ffffff",
-  stuffSlime: "0c3020 1c7440 3cb45c 7ce480 bcfcb0 f4ffe8",
 });
 
 const ORES = {
@@ -534,10 +529,10 @@ const woods: Record<string, [shape: keyof typeof LOGS, ...Materials]> = {
   elder_logs: ["pile", "stuffElder", "skin"],
   frozen_logs: ["pile", "stuffIcewood", "white"],
   abyssal_driftwood: ["twisted", "stuffDrift", "cyan"],
-  aeonwood: ["twisted", "stuffAeon", "topaz"],
+  aeonwood: ["twisted", "relic", "topaz"],
 };
 
-export const icons: Record<string, () => Pic> = {
+export const icons: Drawings = {
   ore: make(ORES.lumps, "stuffRock", "topaz"),
   bar: make(BARS.single, "stuffRock"),
   steel_bar: make(BARS.banded, "steel", "gold"),
@@ -600,9 +595,9 @@ const tablets: Record<string, string> = {
   greater: "dark",
   major: "dark",
   superior: "purple",
-  abyssal: "stuffSea",
+  abyssal: "deep",
   tidal: "blue",
-  aeon: "stuffAeon",
+  aeon: "relic",
 };
 for (const [rank, rows] of Object.entries(GLYPHS)) {
   const key = rank === "plain" ? "imbued_glyph" : `${rank}_imbued_glyph`;
@@ -618,13 +613,13 @@ const bones: Record<string, [shape: string, ...Materials]> = {
   young_dragon_bones: ["spine", "bone"],
   small_dragon_bones: ["horned", "belly"],
   dragon_bones: ["jaw", "bone", "white"],
-  frost_dragon_bones: ["jaw", "stuffIce", "white"],
-  hellfire_bone: ["skull", "stuffFire"],
-  frost_bone: ["plain", "stuffIce"],
-  giant_frost_bone: ["horn", "stuffIce"],
-  abyssal_bone: ["rib", "stuffSea"],
+  frost_dragon_bones: ["jaw", "ice", "white"],
+  hellfire_bone: ["skull", "blaze"],
+  frost_bone: ["plain", "ice"],
+  giant_frost_bone: ["horn", "ice"],
+  abyssal_bone: ["rib", "deep"],
   colossus_bone: ["rib", "stuffRock"],
-  ruin_bone: ["horn", "stuffAeon"],
+  ruin_bone: ["horn", "relic"],
   wraith_bone: ["skull", "ghost"],
 };
 for (const [key, [shape, ...materials]] of Object.entries(bones)) icons[key] = make(BONES[shape] ?? "", ...materials);
@@ -633,7 +628,7 @@ const hides: Record<string, [shape: string, ...Materials]> = {
   hide: ["hide", "stuffHide"],
   troll_hide: ["hide", "moss"],
   wolf_pelt: ["hide", "stuffPelt"],
-  frozen_pelt: ["hide", "stuffIce"],
+  frozen_pelt: ["hide", "ice"],
   green_dragonhide: ["scaled", "green", "green"],
   blue_dragonhide: ["scaled", "blue", "blue"],
   red_dragonhide: ["scaled", "red", "red"],

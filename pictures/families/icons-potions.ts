@@ -1,6 +1,7 @@
+import type { Drawings } from "../family";
 import type { Pic } from "../painter";
 import { addRamps } from "../ramps";
-import { small } from "../small";
+import { small } from "../typed";
 
 addRamps({
   brewAttack: "360a1c 801430 b02238 da3b40 f25648 ffa77a",
@@ -18,9 +19,6 @@ addRamps({
   brewVenom: "102a12 2c6412 4b8e18 76bc23 9bdc32 dafa78",
   brewGlass: "1c2448 4a6a9c 6a94bc a8d0e4 e0f5fa ffffff",
   brewCork: "2a1424 582c32 8a4a38 bc7a4a e0ac74 f8dcb0",
-  brewRose: "421237 9a3568 da5f8d f994ac ffc4ca fff0ea",
-  brewLeaf: "12301f 27633a 469c45 7fca52 bdea78 f2fcc0",
-  brewWeed: "08222e 0e4450 157578 2aa897 6cd6b4 d0f8dc",
   brewDark: "0c0c1e 22224a 3c3c74 5e62a2 9298ce d8dcf8",
 });
 
@@ -139,7 +137,7 @@ const BOTTLES = {
       ......bb......`,
   },
   abyssal: {
-    trim: "brewWeed",
+    trim: "seaweed",
     rows: `
       .....ssqq.....
       ......sq......
@@ -175,7 +173,7 @@ const BOTTLES = {
       .sssssssqqqqq.`,
   },
   easter: {
-    trim: "brewRose",
+    trim: "rose",
     rows: `
       .....ssqq.....
       ..ss..db..qq..
@@ -229,7 +227,7 @@ const BOTTLES = {
       .....dbbb.....`,
   },
   haunted: {
-    trim: "brewLeaf",
+    trim: "leafgreen",
     rows: `
       .......ss.....
       ......sq......
@@ -331,9 +329,9 @@ const RANGE: Record<string, Kind[]> = {
   wraith: CURSE,
 };
 
-export const icons: Record<string, () => Pic> = {
+export const icons: Drawings = {
   venom: potion(BOTTLES.minor, "brewVenom"),
-  lifesteal_potion: potion(BOTTLES.plain, LIQUIDS.lifesteal),
+  lifesteal_potion: potion(BOTTLES.minor, LIQUIDS.lifesteal),
 };
 for (const [rank, bottle] of Object.entries(BOTTLES)) {
   for (const kind of RANGE[rank] ?? []) {

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -637,7 +638,7 @@ const drownedColossus = () =>
       ....kwkkwk....`,
     );
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/abyssal/siltjaw.png": siltjaw,
   "Monsters/abyssal/abyssal_ray.png": abyssalRay,
   "Monsters/abyssal/depth_stalker.png": depthStalker,

@@ -1,9 +1,9 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
 
 addRamps({
-  mobSkull: "2a2236 6f6170 a5957f d4c49a f3e8c4 ffffff",
   mobRot: "1c2230 3d4f4c 647a55 8fa268 bccb86 e8efba",
   mobBrain: "3d1028 84283a b8485a dc7c82 f5aea6 ffdccf",
   mobBlueDragon: "10163f 1f3280 2a5cbc 3f93e2 7fd0f6 d8fbff",
@@ -23,13 +23,13 @@ const skeleton = () =>
         mir(tube("12.5,30,1.8 10,30,1.8", false)),
         tube("16,17,2.4 16,25,2.4", false),
       ),
-      "mobSkull",
+      "skull",
     )
-    .add(blob("11,23.5 14,24.5 18,24.5 21,23.5 20.5,26.5 16,27.4 11.5,26.5"), "mobSkull", { line: 1 })
+    .add(blob("11,23.5 14,24.5 18,24.5 21,23.5 20.5,26.5 16,27.4 11.5,26.5"), "skull", { line: 1 })
     .map(
       9,
       17,
-      { k: "ink 1", w: "mobSkull 4", b: "mobSkull 3", d: "mobSkull 2" },
+      { k: "ink 1", w: "skull 4", b: "skull 3", d: "skull 2" },
       `
       wwwwwbbbbbbddd
       kkkkkkwbkkkkkk
@@ -38,17 +38,17 @@ const skeleton = () =>
       ..wwwwwbbbbd..
       ..kkkkwbkkkk..`,
     )
-    .add(tube("9,18,2.4 5.5,22,2.2 7,25,2.2"), "mobSkull", { line: 1 })
-    .add(tube("23,18,2.4 27,23.5,2.4 27,21,2.4", false), "mobSkull", { line: 1 })
+    .add(tube("9,18,2.4 5.5,22,2.2 7,25,2.2"), "skull", { line: 1 })
+    .add(tube("23,18,2.4 27,23.5,2.4 27,21,2.4", false), "skull", { line: 1 })
     .add(ell(6.5, 24, 5.2, 5.4), "wood", { fn: (x, y) => (x % 3 === 1 ? 1 : x + y < 29 ? 4 : 3), line: 1 })
     .add(cut(ell(6.5, 24, 5.2, 5.4), ell(6.5, 24, 4, 4.2)), "iron", { bevel: 3 })
     .add(ell(6.5, 24, 1.7), "iron", { line: 1 })
-    .add(blob("11.5,13 20.5,13 20,17.5 18,18.8 14,18.8 12,17.5"), "mobSkull", { lift: -0.15 })
-    .add(blob("16,1.5 21.5,3 24.3,7.5 23.5,12 20.5,14.5 11.5,14.5 8.5,12 7.7,7.5 10.5,3"), "mobSkull", { line: 1 })
+    .add(blob("11.5,13 20.5,13 20,17.5 18,18.8 14,18.8 12,17.5"), "skull", { lift: -0.15 })
+    .add(blob("16,1.5 21.5,3 24.3,7.5 23.5,12 20.5,14.5 11.5,14.5 8.5,12 7.7,7.5 10.5,3"), "skull", { line: 1 })
     .map(
       9,
       7,
-      { k: "ink 1", r: "red 4", R: "gold 5", w: "mobSkull 5", b: "mobSkull 3", d: "mobSkull 1" },
+      { k: "ink 1", r: "red 4", R: "gold 5", w: "skull 5", b: "skull 3", d: "skull 1" },
       `
       .kk........kk.
       .kkkk....kkkk.
@@ -60,8 +60,8 @@ const skeleton = () =>
       ...kkkkkkkk...
       ...wkwkwkbk...`,
     )
-    .ln(18, 2, 19, 5, "mobSkull", 1)
-    .px("mobSkull", 1, "20,6 18,6");
+    .ln(18, 2, 19, 5, "skull", 1)
+    .px("skull", 1, "20,6 18,6");
 
 const zombie = () =>
   new Pic()
@@ -70,9 +70,9 @@ const zombie = () =>
     .add(or(ell(11, 29.5, 3.4, 1.5), ell(21.5, 29.5, 3.2, 1.5)), "mobRot", { line: 1 })
     .add(poly("11,15 24,15 25,22 23,26.5 21,24.5 18,27 15.5,24.5 13,26.5 11,22"), "brown", { k: 0.8, lift: 0.06 })
     .add(poly("15,17 20,17 19.5,23 16,22"), "mobRot", { tone: 2 })
-    .ln(15, 18, 19, 18, "mobSkull", 4)
-    .ln(15, 20, 19, 20, "mobSkull", 3)
-    .ln(16, 22, 18, 22, "mobSkull", 3)
+    .ln(15, 18, 19, 18, "skull", 4)
+    .ln(15, 20, 19, 20, "skull", 3)
+    .ln(16, 22, 18, 22, "skull", 3)
     .add(tube("24,17,4.6 26.6,22,3.6 26,27,3"), "mobRot", { line: 1 })
     .add(tube("23.5,16.5,5.4 26,20,4.6", false), "brown", { line: 1, lift: -0.1 })
     .px("mobRot", 4, "25,28 27,28 25,29")
@@ -310,8 +310,8 @@ const lichKing = () =>
     .add(mir(poly("11,19 13,19 15.2,30.8 12.4,30.8")), "gold", { fn: (x) => (x < 16 ? 4 : 3) })
     .add(mir(poly("16,23 8,17.5 7,8.5 11.5,13")), "mobRoyal", { bevel: 3, line: 1 })
     .add(mir(tube("7,8.8,1.4 8,17.5,1.4 15.5,22.5,1.4", false)), "gold", { fn: (x) => (x < 16 ? 4 : 3) })
-    .add(blob("12,15 20,15 19.5,20 17.5,21.5 14.5,21.5 12.5,20"), "mobSkull", { lift: -0.1 })
-    .add(blob("16,5 21,6.5 23,11 22,15 19.5,17 12.5,17 10,15 9,11 11,6.5"), "mobSkull", { line: 2, lift: 0.1 })
+    .add(blob("12,15 20,15 19.5,20 17.5,21.5 14.5,21.5 12.5,20"), "skull", { lift: -0.1 })
+    .add(blob("16,5 21,6.5 23,11 22,15 19.5,17 12.5,17 10,15 9,11 11,6.5"), "skull", { line: 2, lift: 0.1 })
     .add(poly("9,9.5 7.2,2.5 11,5 13,1.2 16,3.5 19,1.2 21,5 24.8,2.5 23,9.5 16,8"), "gold", {
       fn: (x, y) => (y > 6 ? (x < 18 ? 3 : 2) : x < 13 ? 4 : x < 21 ? 3 : 2),
       line: 1,
@@ -320,7 +320,7 @@ const lichKing = () =>
     .map(
       10,
       10,
-      { k: "ink 1", g: "mobSoul 3", G: "mobSoul 5", w: "mobSkull 5", b: "mobSkull 3", e: "mobSoul 2" },
+      { k: "ink 1", g: "mobSoul 3", G: "mobSoul 5", w: "skull 5", b: "skull 3", e: "mobSoul 2" },
       `
       kk........kk
       kkkkk..kkkkk
@@ -334,7 +334,7 @@ const lichKing = () =>
       ..wkwkwkbk..`,
     )
     .px("mobSoul", 3, "9,11 8,9 22,11 23,9")
-    .add(mir(ell(4.4, 26, 3, 2.6)), "mobSkull", { line: 1 })
+    .add(mir(ell(4.4, 26, 3, 2.6)), "skull", { line: 1 })
     .ln(3, 26, 3, 28, null, -2)
     .ln(5, 26, 5, 28, null, -2)
     .ln(26, 26, 26, 28, null, -2)
@@ -357,7 +357,7 @@ const lichKing = () =>
       ..gGGge..`,
     );
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/dungeon/skeleton.png": skeleton,
   "Monsters/dungeon/zombie.png": zombie,
   "Monsters/dungeon/blue_dragon.png": blueDragon,

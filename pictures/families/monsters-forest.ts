@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -5,7 +6,6 @@ import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
 addRamps({
   mobSpider: "150f20 2e2038 4d3350 755067 a67d86 d8b5ad",
   mobWolf: "1a1626 37344a 57566c 7d7f8c a9aaa8 dcd8c6",
-  mobTongue: "3d1028 843052 bb5368 e08583 f7b3a3 ffe0cf",
   mobOrc: "1b2220 36453a 566a49 7f9455 adbd6f dce3a2",
   mobTroll: "10232e 1c4450 2d6a6c 4f9483 84bd98 c6e4b8",
   mobDrakeling: "381026 7e2c2c b9532a e68a33 fabd52 ffeb9c",
@@ -85,11 +85,11 @@ const wolf = () =>
       lift: 0.06,
     })
     .add(poly("8.6,9.5 9.6,1.5 13.5,7.5 12.5,10.5"), "mobWolf", { line: 1 })
-    .ln(10, 5, 11, 8, "mobTongue", 2)
+    .ln(10, 5, 11, 8, "tongue", 2)
     .map(
       1,
       10,
-      { k: "ink 1", y: "gold 5", o: "gold 3", w: "bone 5", n: "ink 3", p: "mobTongue 3", l: "mobWolf 5" },
+      { k: "ink 1", y: "gold 5", o: "gold 3", w: "bone 5", n: "ink 3", p: "tongue 3", l: "mobWolf 5" },
       `
       .......kk......
       ........kkk....
@@ -320,7 +320,7 @@ const mossGiant = () =>
     .map(3, 5, { r: "red 3", R: "red 5", w: "white 5", b: "bone 4" }, ".Rr. Rwrr .b.. .b..")
     .px("slime", 5, "3,20 4,21 4,22 27,20 28,21 27,22");
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/forest/spider.png": spider,
   "Monsters/forest/wolf.png": wolf,
   "Monsters/forest/orc.png": orc,

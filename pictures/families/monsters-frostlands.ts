@@ -1,10 +1,10 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, ell, mir, or, poly, rect, tube } from "../shapes";
 
 addRamps({
   mobSnowFur: "26284c 5a6492 8c9cc0 c0cfe2 ecf3f8 ffffff",
-  mobIce: "14225a 2a4fa0 3c86d0 69c2ee b2edf9 ffffff",
   mobYeti: "3a2c4a 7c7898 b2b0c4 dedcdf f8f5ec ffffff",
   mobYetiSkin: "1e1a48 3c3a80 5c60b0 8490d4 b2c0ee e2ecff",
   mobGiantSkin: "16264a 2c4c7c 4a78a6 74a6c6 a8d2de e0f6f4",
@@ -19,14 +19,14 @@ addRamps({
 
 const iceWolf = () =>
   new Pic()
-    .add(poly("22,16 25,8 26.5,14 29.8,10 28.5,17 30.8,18 27,24"), "mobIce", {
+    .add(poly("22,16 25,8 26.5,14 29.8,10 28.5,17 30.8,18 27,24"), "frost", {
       fn: (x, y) => (x + y < 38 ? 5 : x + y < 42 ? 3 : 2),
     })
-    .add(poly("10,16 7,8 5.5,14 2.2,10 3.5,17 1.2,18 5,24"), "mobIce", { fn: (x, y) => (x - y < -12 ? 4 : 3) })
+    .add(poly("10,16 7,8 5.5,14 2.2,10 3.5,17 1.2,18 5,24"), "frost", { fn: (x, y) => (x - y < -12 ? 4 : 3) })
     .add(blob("8,16 24,16 26.5,23 24,29 8,29 5.5,23"), "mobSnowFur", { lift: -0.18 })
     .add(mir(tube("9,22,5.6 8.5,29,4.4", false)), "mobSnowFur", { line: 1, lift: -0.06 })
     .add(mir(tube("13.2,22,4.6 13,29,4", false)), "mobSnowFur", { line: 1 })
-    .px("mobIce", 1, "7,30 9,30 12,30 14,30 17,30 19,30 22,30 24,30")
+    .px("frost", 1, "7,30 9,30 12,30 14,30 17,30 19,30 22,30 24,30")
     .add(
       poly("16,12 24,14 26.5,18 23.5,18.5 24,22 20.5,21 19,25.5 16,23 13,25.5 11.5,21 8,22 8.5,18.5 5.5,18 8,14"),
       "mobSnowFur",
@@ -36,7 +36,7 @@ const iceWolf = () =>
       },
     )
     .add(mir(poly("8.5,9 7.6,1.2 14,5")), "mobSnowFur", { bevel: 3, line: 1 })
-    .add(mir(poly("9.6,7.5 9,3.6 12,5.6")), "mobIce", { tone: 2, sh: 0 })
+    .add(mir(poly("9.6,7.5 9,3.6 12,5.6")), "frost", { tone: 2, sh: 0 })
     .add(
       poly("16,3.5 21,5 23.5,9 26,13 22.5,14 20.5,17.5 18.5,21 13.5,21 11.5,17.5 9.5,14 6,13 8.5,9 11,5"),
       "mobSnowFur",
@@ -50,7 +50,7 @@ const iceWolf = () =>
     .map(
       8,
       7,
-      { k: "ink 1", c: "cyan 4", C: "cyan 5", w: "white 5", n: "ink 3", r: "red 2", d: "mobSnowFur 1", b: "mobIce 2" },
+      { k: "ink 1", c: "cyan 4", C: "cyan 5", w: "white 5", n: "ink 3", r: "red 2", d: "mobSnowFur 1", b: "frost 2" },
       `
       .kk..........kk.
       .kkkk......kkkk.
@@ -70,25 +70,25 @@ const iceWolf = () =>
 
 const iceElemental = () =>
   new Pic()
-    .add(mir(poly("1.2,13 4.5,7.5 7.4,12 6,19.5 3,18")), "mobIce", {
+    .add(mir(poly("1.2,13 4.5,7.5 7.4,12 6,19.5 3,18")), "frost", {
       fn: (x, y) => (x < 16 ? (x < 4 ? 4 : y < 13 ? 5 : 3) : x < 27 ? 3 : 2),
     })
-    .add(mir(poly("4.5,21.5 8,20.5 9.5,24.5 7.5,29.5 5,26")), "mobIce", {
+    .add(mir(poly("4.5,21.5 8,20.5 9.5,24.5 7.5,29.5 5,26")), "frost", {
       fn: (x) => (x < 7 ? 5 : x < 16 ? 3 : x < 25 ? 3 : 1),
     })
-    .add(poly("11,6 8.6,1.8 13.5,4.5"), "mobIce", { tone: 4 })
-    .add(poly("21,6 24,2.2 18.5,4.5"), "mobIce", { tone: 2 })
-    .add(poly("16,1 21,6 24.5,13 22.5,20 19,26 16,30.9 13,26 9.5,20 7.5,13 11,6"), "mobIce", { tone: 3, line: 1 })
-    .add(poly("16,1 11,6 7.5,13 12,13"), "mobIce", { tone: 5, sh: 0 })
-    .add(poly("16,1 12,12 20,12"), "mobIce", { tone: 4, sh: 0 })
-    .add(poly("16,1 21,6 24.5,13 20,13"), "mobIce", { tone: 3, sh: 0 })
-    .add(poly("7.5,13 12,12.5 13.5,21 16,30.9 13,26 9.5,20"), "mobIce", { tone: 4, sh: 0 })
-    .add(poly("12,12 20,12 18.5,21 16,30 13.5,21"), "mobIce", { tone: 3, sh: 0 })
-    .add(poly("24.5,13 20,12.5 18.5,21 16,30.9 19,26 22.5,20"), "mobIce", { tone: 2, sh: 0 })
+    .add(poly("11,6 8.6,1.8 13.5,4.5"), "frost", { tone: 4 })
+    .add(poly("21,6 24,2.2 18.5,4.5"), "frost", { tone: 2 })
+    .add(poly("16,1 21,6 24.5,13 22.5,20 19,26 16,30.9 13,26 9.5,20 7.5,13 11,6"), "frost", { tone: 3, line: 1 })
+    .add(poly("16,1 11,6 7.5,13 12,13"), "frost", { tone: 5, sh: 0 })
+    .add(poly("16,1 12,12 20,12"), "frost", { tone: 4, sh: 0 })
+    .add(poly("16,1 21,6 24.5,13 20,13"), "frost", { tone: 3, sh: 0 })
+    .add(poly("7.5,13 12,12.5 13.5,21 16,30.9 13,26 9.5,20"), "frost", { tone: 4, sh: 0 })
+    .add(poly("12,12 20,12 18.5,21 16,30 13.5,21"), "frost", { tone: 3, sh: 0 })
+    .add(poly("24.5,13 20,12.5 18.5,21 16,30.9 19,26 22.5,20"), "frost", { tone: 2, sh: 0 })
     .map(
       9,
       9,
-      { k: "mobIce 0", w: "white 5", c: "cyan 4", d: "mobIce 1" },
+      { k: "frost 0", w: "white 5", c: "cyan 4", d: "frost 1" },
       `
       kk..........kk
       kkkk......kkkk
@@ -161,7 +161,7 @@ const yeti = () =>
 const frostGiant = () =>
   new Pic()
     .add(tube("27.5,29.5,2.2 26,9,2.2", false), "wood", { fn: (x) => (x < 26 ? 4 : 2) })
-    .add(poly("20.5,3 24,1.3 30,2.6 30.8,7 28.5,11.5 23,11 20.6,7.5"), "mobIce", {
+    .add(poly("20.5,3 24,1.3 30,2.6 30.8,7 28.5,11.5 23,11 20.6,7.5"), "frost", {
       fn: (x, y) => (x + y < 29 ? 5 : x < 27 ? 4 : x < 29 ? 3 : 2),
       line: 1,
     })
@@ -240,7 +240,7 @@ const iceDragon = () =>
     })
     .add(tube("19.5,21.5,4.4 19,25.5,3 16.5,28,2"), "mobWyrm", { line: 1 })
     .px("white", 5, "15,29 17,29 14,28")
-    .add(poly("10,12 12.4,5.5 14.5,8.5 16.4,7 15.5,13"), "mobIce", { fn: (x) => (x < 13 ? 5 : 3), line: 1 })
+    .add(poly("10,12 12.4,5.5 14.5,8.5 16.4,7 15.5,13"), "frost", { fn: (x) => (x < 13 ? 5 : 3), line: 1 })
     .add(poly("3,19 12,17 13,20 9,22 5,22.4"), "mobWyrm", { lift: -0.15 })
     .add(poly("2.5,18.5 12,16.5 10.5,20 4.5,20.6"), "ink", { tone: 1, sh: 0 })
     .add(blob("1.3,17.6 2.5,14.6 6,13.6 8.5,10.4 13,10.4 15.6,14 14.6,18 10.5,18 6,18.4"), "mobWyrm", {
@@ -292,10 +292,10 @@ const blizzardWraith = () =>
       { tone: 4, sh: 0 },
     )
     .add(mir(tube("11,15,5 5,16.5,4 3,12,3 4,8.5,2")), "mobBlizzard", { line: 1 })
-    .add(or(poly("2,9 1.2,3 4,7.5"), poly("4,8 5.5,2 6.4,8"), poly("6,9 9,5 7.4,11")), "mobIce", {
+    .add(or(poly("2,9 1.2,3 4,7.5"), poly("4,8 5.5,2 6.4,8"), poly("6,9 9,5 7.4,11")), "frost", {
       fn: (_, y) => (y < 6 ? 5 : 4),
     })
-    .add(or(poly("30,9 30.8,3 28,7.5"), poly("28,8 26.5,2 25.6,8"), poly("26,9 23,5 24.6,11")), "mobIce", {
+    .add(or(poly("30,9 30.8,3 28,7.5"), poly("28,8 26.5,2 25.6,8"), poly("26,9 23,5 24.6,11")), "frost", {
       fn: (_, y) => (y < 6 ? 4 : 3),
     })
     .add(
@@ -313,7 +313,7 @@ const blizzardWraith = () =>
     .map(
       11,
       9,
-      { c: "cyan 4", C: "cyan 3", w: "white 5", d: "mobIce 2", e: "mobIce 1" },
+      { c: "cyan 4", C: "cyan 3", w: "white 5", d: "frost 2", e: "frost 1" },
       `
       c........c
       cw......wc
@@ -387,11 +387,11 @@ const iceGolem = () =>
 
 const iceLich = () =>
   new Pic()
-    .add(tube("5,30.4,2 5,10,2", false), "mobIce", { fn: (x) => (x < 5 ? 4 : 2) })
+    .add(tube("5,30.4,2 5,10,2", false), "frost", { fn: (x) => (x < 5 ? 4 : 2) })
     .map(
       1,
       1,
-      { w: "white 5", c: "mobIce 4", C: "mobIce 3" },
+      { w: "white 5", c: "frost 4", C: "frost 3" },
       `
       ....w....
       .w..c..w.
@@ -408,9 +408,9 @@ const iceLich = () =>
     })
     .ln(14, 20, 13, 28, null, -1)
     .ln(21, 20, 23, 28, null, -1)
-    .add(poly("15.5,17 19,17 19.5,28 15,28"), "mobIce", { fn: (x) => (x < 17 ? 4 : 3) })
-    .ln(15, 20, 19, 20, "mobIce", 1)
-    .ln(15, 24, 19, 24, "mobIce", 1)
+    .add(poly("15.5,17 19,17 19.5,28 15,28"), "frost", { fn: (x) => (x < 17 ? 4 : 3) })
+    .ln(15, 20, 19, 20, "frost", 1)
+    .ln(15, 24, 19, 24, "frost", 1)
     .add(tube("12.5,17.5,5 8.5,20.5,5", false), "mobLichRobe", { line: 1 })
     .map(3, 19, { w: "bone 5", b: "bone 3", d: "bone 2" }, "wwbbd ..... wwbbd ..... wbbd.")
     .add(tube("22.5,17.5,5 26.5,19.5,5", false), "mobLichRobe", { line: 1 })
@@ -423,7 +423,7 @@ const iceLich = () =>
     .map(
       10,
       1,
-      { o: "mobIce 1", w: "white 5", c: "mobIce 4", C: "mobIce 3", d: "mobIce 2" },
+      { o: "frost 1", w: "white 5", c: "frost 4", C: "frost 3", d: "frost 2" },
       `
       ......w......
       ..w...wC..c..
@@ -436,7 +436,7 @@ const iceLich = () =>
     .map(
       12,
       9,
-      { k: "ink 1", c: "cyan 4", C: "cyan 5", w: "white 5", i: "mobIce 4", I: "mobIce 3" },
+      { k: "ink 1", c: "cyan 4", C: "cyan 5", w: "white 5", i: "frost 4", I: "frost 3" },
       `
       kkk..kkk..
       kkkk.kkkk.
@@ -460,7 +460,7 @@ const frozenOverlord = () =>
         mir(poly("11,14 2.6,5.6 2.2,1.6 6,3.4 12,9")),
         mir(poly("8,21 1.2,18.6 1.4,15.5 8,17")),
       ),
-      "mobIce",
+      "frost",
       { fn: (x, y) => (x < 16 ? (x > y - 1 || x > 5 ? 2 : 3) : x > 31 - y ? 1 : 2) },
     )
     .add(poly("8,18 24,18 29,30.8 3,30.8"), "mobLichRobe", { fn: (x) => (x < 16 ? 2 : 1) })
@@ -489,11 +489,11 @@ const frozenOverlord = () =>
       7,
       1,
       {
-        o: "mobIce 1",
+        o: "frost 1",
         w: "white 5",
-        c: "mobIce 4",
-        C: "mobIce 3",
-        d: "mobIce 2",
+        c: "frost 4",
+        C: "frost 3",
+        d: "frost 2",
         g: "gold 4",
         G: "gold 3",
         y: "gold 5",
@@ -517,7 +517,7 @@ const frozenOverlord = () =>
     .map(
       9,
       11,
-      { k: "ink 1", w: "white 5", c: "cyan 4", C: "cyan 3", i: "mobIce 4", I: "mobIce 3", d: "mobOverlord 1" },
+      { k: "ink 1", w: "white 5", c: "cyan 4", C: "cyan 3", i: "frost 4", I: "frost 3", d: "mobOverlord 1" },
       `
       .kk........kk.
       ..kkk....kkk..
@@ -532,7 +532,7 @@ const frozenOverlord = () =>
       .....i.I......`,
     );
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/frostlands/ice_wolf.png": iceWolf,
   "Monsters/frostlands/ice_elemental.png": iceElemental,
   "Monsters/frostlands/yeti.png": yeti,

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { and, blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -13,7 +14,6 @@ addRamps({
   mobIdol: "2c1828 6c3c34 a8703c d8a448 f4d878 fffbd0",
   mobSpecter: "103040 2c6c74 54a898 94d8b4 d4f8d0 ffffff",
   mobPit: "0e0820 22143c 3c2460 5c3c88 8c68b8 ccb0ec",
-  mobNether: "3a0838 841062 cc2a80 f65c90 ffa4a0 fff0c8",
   mobRelic: "140c34 2c1c60 4a3094 6e4cc4 a084e8 dcd0ff",
 });
 
@@ -431,9 +431,9 @@ const voidLurker = () =>
         M: "void 5",
         w: "white 5",
         v: "void 3",
-        r: "mobNether 3",
-        R: "mobNether 4",
-        o: "mobNether 5",
+        r: "nether 3",
+        R: "nether 4",
+        o: "nether 5",
       },
       `
       .....roRr.....
@@ -524,7 +524,7 @@ const relicWraith = () =>
     )
     .px("mobRune", 5, "3,24 28,23 12,29 19,29");
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/ruins/stone_warden.png": stoneWarden,
   "Monsters/ruins/tomb_eel.png": tombEel,
   "Monsters/ruins/ruin_guardian.png": ruinGuardian,

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -5,15 +6,12 @@ import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
 addRamps({
   mobShroud: "11162b 273150 414f74 647498 94a5bd c9d6dd",
   mobShade: "120a2c 2a1a5c 43308c 6450c0 9484e6 d0c8ff",
-  mobRedDragon: "360a24 701334 aa2036 dc3c38 f6763f ffc06b",
   mobRedWing: "2a0c24 5c1c30 94382c c8642c eea03c ffda78",
   mobBlackPlate: "0f0d1e 2a2a44 43466a 676c92 9da4bf e4ecf4",
   mobMare: "120e24 2a2346 453a68 685a8c 9a8cb4 d4c8da",
-  mobNightFire: "3a0838 841062 cc2a80 f65c90 ffa4a0 fff0c8",
   mobMaw: "260a2a 541a48 86305c b8546c e08c84 ffcfb0",
   mobSoulFire: "0c3a3a 147060 28a878 60dc92 b4f8b4 f6ffe0",
   mobStrider: "0c1a2c 1a384c 2c5c6c 4c8a8e 84bcae cdeccd",
-  mobMask: "2a2236 6f6170 a5957f d4c49a f3e8c4 ffffff",
   mobSpawn: "1a0838 3c1470 6a24a8 9c44d8 d07cf4 fac4ff",
 });
 
@@ -98,18 +96,18 @@ const redDragon = () =>
         mir(tube("11,18,1.2 2,7.5,1.2", false)),
         mir(tube("11,19,1.2 2.2,17,1.2", false)),
       ),
-      "mobRedDragon",
+      "red",
       { tone: 3 },
     )
-    .add(blob("11,18 21,18 24,24 23,29 9,29 8,24"), "mobRedDragon", { lift: -0.05 })
-    .add(mir(tube("10,24,5 9,29,4.4", false)), "mobRedDragon", { line: 1 })
+    .add(blob("11,18 21,18 24,24 23,29 9,29 8,24"), "red", { lift: -0.05 })
+    .add(mir(tube("10,24,5 9,29,4.4", false)), "red", { line: 1 })
     .px("bone", 5, "7,30 9,30 11,30 20,30 22,30 24,30")
     .add(mir(poly("11.5,7 8,6 6.2,1.2 10,3.2 13,5")), "bone", { fn: (x, y) => (y < 4 ? 5 : x < 16 ? 4 : 3) })
-    .add(mir(poly("9.5,10 5.8,9.5 7.5,13 9.5,14.5")), "mobRedDragon", { bevel: 3 })
-    .add(blob("16,3 20,4 22.5,8 23,13 21,17 21.5,22 16,24.5 10.5,22 11,17 9,13 9.5,8 12,4"), "mobRedDragon", {
+    .add(mir(poly("9.5,10 5.8,9.5 7.5,13 9.5,14.5")), "red", { bevel: 3 })
+    .add(blob("16,3 20,4 22.5,8 23,13 21,17 21.5,22 16,24.5 10.5,22 11,17 9,13 9.5,8 12,4"), "red", {
       line: 2,
     })
-    .add(blob("16,9 18.5,11 20,14.5 19,16.5 13,16.5 12,14.5 13.5,11"), "mobRedDragon", { line: 1, lift: 0.12 })
+    .add(blob("16,9 18.5,11 20,14.5 19,16.5 13,16.5 12,14.5 13.5,11"), "red", { line: 1, lift: 0.12 })
     .map(
       9,
       3,
@@ -122,8 +120,8 @@ const redDragon = () =>
         f: "lava 5",
         F: "lava 4",
         g: "lava 3",
-        h: "mobRedDragon 4",
-        d: "mobRedDragon 1",
+        h: "red 4",
+        d: "red 1",
       },
       `
       ......hd......
@@ -198,7 +196,7 @@ const nightmare = () =>
       poly(
         "13,6 15.5,1.3 17.5,4.6 21.5,1.8 21.6,6 26.4,4.6 24.8,9 29.6,9.4 27,13 30.6,16 27.4,18 30.4,22 27.4,23.5 29.6,28 25,30 18,28 15,14",
       ),
-      "mobNightFire",
+      "nether",
       { fn: (x, y) => (x > 26 || x - y > 17 ? 2 : x > 22 || x - y > 13 ? 3 : x > 19 ? 4 : 5) },
     )
     .ln(22, 9, 25, 12, null, -1)
@@ -210,7 +208,7 @@ const nightmare = () =>
     .map(
       6,
       25,
-      { f: "mobNightFire 5", F: "mobNightFire 4", g: "mobNightFire 3", h: "mobNightFire 2" },
+      { f: "nether 5", F: "nether 4", g: "nether 3", h: "nether 2" },
       `
       ....h.....h......h..
       .h..gh...hg..h..hg..
@@ -230,7 +228,7 @@ const nightmare = () =>
     .map(
       2,
       8,
-      { k: "ink 1", f: "mobNightFire 5", F: "mobNightFire 4", g: "mobNightFire 3", w: "bone 5", d: "mobMare 1" },
+      { k: "ink 1", f: "nether 5", F: "nether 4", g: "nether 3", w: "bone 5", d: "mobMare 1" },
       `
       .......kkk.....
       .......kkkkk...
@@ -247,8 +245,8 @@ const nightmare = () =>
       ...kkkkkk......
       ..wkwkwk.......`,
     )
-    .px("mobNightFire", 3, "1,15 2,13 1,12")
-    .px("mobNightFire", 2, "3,11 2,10");
+    .px("nether", 3, "1,15 2,13 1,12")
+    .px("nether", 2, "3,11 2,10");
 
 const soulDevourer = () =>
   new Pic()
@@ -311,11 +309,11 @@ const abyssWalker = () =>
     .ln(14, 22, 18, 22, null, -1)
     .ln(15, 24, 17, 24, null, -1)
     .add(mir(tube("12.5,5,2 10,2.5,1.6 10.5,1.3,1", false)), "mobStrider", { tone: 3 })
-    .add(blob("16,2 20.5,4 22,9 20.5,14 17.5,19 16,20 14.5,19 11.5,14 10,9 11.5,4"), "mobMask", { line: 2, lift: 0.05 })
+    .add(blob("16,2 20.5,4 22,9 20.5,14 17.5,19 16,20 14.5,19 11.5,14 10,9 11.5,4"), "skull", { line: 2, lift: 0.05 })
     .map(
       10,
       4,
-      { k: "ink 1", r: "red 3", o: "red 5", d: "mobMask 1", D: "mobMask 2" },
+      { k: "ink 1", r: "red 3", o: "red 5", d: "skull 1", D: "skull 2" },
       `
       .....kk.....
       ....kokk....
@@ -344,20 +342,20 @@ const voidSpawn = () =>
       ),
       "mobSpawn",
     )
-    .px("mobNightFire", 4, "3,16 3,18 4,20 28,16 28,18 27,20 4,9 27,9 3,7 28,7 6,28 25,28 8,27 23,27")
+    .px("nether", 4, "3,16 3,18 4,20 28,16 28,18 27,20 4,9 27,9 3,7 28,7 6,28 25,28 8,27 23,27")
     .add(blob("16,3.5 22,5 26,10 26.5,17 24,23 20,27 12,27 8,23 5.5,17 6,10 10,5"), "mobSpawn", { line: 2 })
     .add(poly("13.5,5.5 16,1.2 18.5,5.5 16,7.5"), "gold", { fn: (x) => (x < 16 ? 5 : 3), line: 1 })
     .add(ell(16, 13, 8, 6), "ink", { tone: 1, sh: 0 })
     .add(ell(16, 13, 7.2, 5.2), "white", { fn: (x, y) => (y < 10 ? 2 : x < 18 ? 4 : 3), sh: 0 })
-    .add(ell(16, 13, 4.3, 4.6), "mobNightFire", { fn: (x, y) => (x + y < 27 ? 4 : x + y < 32 ? 3 : 2), sh: 0 })
+    .add(ell(16, 13, 4.3, 4.6), "nether", { fn: (x, y) => (x + y < 27 ? 4 : x + y < 32 ? 3 : 2), sh: 0 })
     .add(ell(16, 13, 1.5, 4), "ink", { tone: 1, sh: 0 })
     .px("white", 5, "13,10 14,10 13,11")
     .add(mir(poly("5.5,6.5 16,11 16,7.5 8,4.5")), "mobSpawn", { fn: (x) => (x < 13 ? 4 : x < 19 ? 3 : 2), line: 2 })
-    .px("mobNightFire", 2, "9,12 10,13 11,12 22,13 21,14 20,11")
+    .px("nether", 2, "9,12 10,13 11,12 22,13 21,14 20,11")
     .map(
       7,
       20,
-      { k: "ink 1", w: "bone 5", r: "mobNightFire 2", g: "gold 5" },
+      { k: "ink 1", w: "bone 5", r: "nether 2", g: "gold 5" },
       `
       g....kkkkkkkk....g
       k..kkkwkkkkwkkk..k
@@ -368,7 +366,7 @@ const voidSpawn = () =>
       ..kk.wkkkkkkw.kk..`,
     );
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/shadowlands/wraith.png": wraith,
   "Monsters/shadowlands/shade.png": shade,
   "Monsters/shadowlands/red_dragon.png": redDragon,

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { and, blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -5,7 +6,6 @@ import { and, blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
 addRamps({
   mobGoblin: "14302c 22543a 3c7e3a 68aa3e a2d050 e0f48e",
   mobRat: "20182a 43364a 665059 8b6f68 b3957e d9c3a2",
-  mobTail: "3d1028 843052 bb5368 e08583 f7b3a3 ffe0cf",
   mobHood: "14201f 24382f 38543d 55754c 7d9c62 b3c98a",
   mobChitin: "2c0f1e 66202a a03a2a d2662e f0a04a ffdc8c",
   mobHide: "2a1a2c 8a7c92 bdb0bb e6dedb f8f4ee ffffff",
@@ -28,25 +28,25 @@ const chicken = () =>
 
 const rat = () =>
   new Pic()
-    .add(tube("22,27,3.4 28,27,2.8 29.5,21,2.4 27,15,2 28.5,9,1.8 26,5,1.4"), "mobTail")
+    .add(tube("22,27,3.4 28,27,2.8 29.5,21,2.4 27,15,2 28.5,9,1.8 26,5,1.4"), "tongue")
     .ln(29, 24, 30, 24, null, -1)
     .ln(28, 20, 30, 20, null, -1)
-    .add(ell(15, 28.6, 3.4, 1.6), "mobTail", { tone: 2 })
+    .add(ell(15, 28.6, 3.4, 1.6), "tongue", { tone: 2 })
     .add(blob("8,17 11,9 17,5.5 23,8 26.5,15 27,23 23,28.5 15,28 10,25"), "mobRat")
     .add(ell(21.5, 23, 5.2, 5.4), "mobRat", { line: 1 })
-    .add(or(ell(18, 29, 4, 1.6), ell(7, 29, 3, 1.6)), "mobTail", { tone: 3 })
-    .px("mobTail", 5, "14,29 16,29 4,29 6,29")
+    .add(or(ell(18, 29, 4, 1.6), ell(7, 29, 3, 1.6)), "tongue", { tone: 3 })
+    .px("tongue", 5, "14,29 16,29 4,29 6,29")
     .add(tube("11,22,4.4 8,28,3", false), "mobRat", { line: 1 })
     .add(ell(17.5, 8.5, 3.2, 4.2), "mobRat", { line: 1 })
     .add(blob("6,19 14,18 14,22 10.5,25 6.5,24.5"), "mobRat", { line: 1, lift: -0.1 })
     .add(blob("1.5,17.5 5,13.5 10,9.5 15,11 17,16 14,21 8,21 3,20.5"), "mobRat", { line: 1, lift: 0.04 })
     .add(ell(13.5, 8.5, 4.6, 5), "mobRat", { line: 1 })
-    .add(ell(13.3, 9, 2.8, 3.4), "mobTail", { tone: 2, sh: 0 })
-    .px("mobTail", 3, "12,9 13,9 12,10 12,8")
+    .add(ell(13.3, 9, 2.8, 3.4), "tongue", { tone: 2, sh: 0 })
+    .px("tongue", 3, "12,9 13,9 12,10 12,8")
     .map(
       1,
       13,
-      { k: "ink 1", r: "red 3", y: "gold 5", p: "mobTail 3", P: "mobTail 5", w: "bone 5", b: "bone 3" },
+      { k: "ink 1", r: "red 3", y: "gold 5", p: "tongue 3", P: "tongue 5", w: "bone 5", b: "bone 3" },
       `
       .....kk....
       ......kkkk.
@@ -75,12 +75,12 @@ const cow = () =>
       onMat: "mobHide",
       fn: (x, y) => (x + y < 36 ? 3 : 2),
     })
-    .add(ell(20.5, 26.6, 3, 1.8), "mobTail", { tone: 3 })
+    .add(ell(20.5, 26.6, 3, 1.8), "tongue", { tone: 3 })
     .add(mir(tube("7,7,3.6 3,6.5,3 1.8,2.5,1.6"), 10.5), "bone")
     .add(mir(blob("5.5,9 1.2,9.5 2.2,13 6,13"), 10.5), "dark", { line: 1 })
     .add(blob("10.5,4 15.5,6 17,12 15,19 15.5,24 10.5,26.5 5.5,24 6,19 4,12 5.5,6"), "mobHide", { line: 2 })
     .add(and(ell(15, 9, 4, 6), rect(11.5, 0, 10, 30)), "dark", { on: 1, onMat: "mobHide", tone: 3 })
-    .add(blob("10.5,17.5 16,18.5 17,22.5 14.5,26 10.5,27 6.5,26 4,22.5 5,18.5"), "mobTail", { line: 1 })
+    .add(blob("10.5,17.5 16,18.5 17,22.5 14.5,26 10.5,27 6.5,26 4,22.5 5,18.5"), "tongue", { line: 1 })
     .map(
       5,
       10,
@@ -313,7 +313,7 @@ const goblinChieftain = () =>
       ...b.kkkkkk.b...`,
     );
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/verdantmeadows/chicken.png": chicken,
   "Monsters/verdantmeadows/rat.png": rat,
   "Monsters/verdantmeadows/cow.png": cow,

@@ -1,3 +1,4 @@
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, ell, mir, or, poly, rect, tube } from "../shapes";
@@ -407,7 +408,7 @@ const infernalLord = () =>
       .....kkkkkk.....`,
     );
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Monsters/volcano/fire_elem.png": fireElemental,
   "Monsters/volcano/lava_golem.png": lavaGolem,
   "Monsters/volcano/black_dragon.png": blackDragon,

@@ -1,8 +1,9 @@
-import { eyes } from "../creatures";
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
-import { mirrored } from "../stamp";
+import { eyes } from "../templates/pets";
+import { mirrored } from "../typed";
 
 addRamps({
   petPhantom: "141c46 2c3f86 4a6cc0 79a2e6 b4d4fa f0fbff",
@@ -15,19 +16,19 @@ const chieftain = () =>
   new Pic()
     .add(tube("25,27,2 28,17,3.4 28.5,13,5", false), "wood")
     .px("bone", 5, "26,12 30,13 28,10 30,16 26,16")
-    .add(mir(tube("13,27,4 12.5,30,3.6", false)), "petLeaf", { lift: -0.2 })
+    .add(mir(tube("13,27,4 12.5,30,3.6", false)), "leafgreen", { lift: -0.2 })
     .add(poly("10,19 22,19 24,28 20,26.5 16,29 12,26.5 8,28"), "leather", { line: 1 })
     .add(rect(9, 22, 14, 2), "gold", { fn: (x) => (x < 16 ? 4 : 2), on: 1 })
-    .add(tube("11,20,3.6 7.5,24,3.6", false), "petLeaf", { line: 1 })
-    .add(tube("21,20,3.6 25.5,23,3.6", false), "petLeaf", { line: 1 })
-    .add(mir(poly("9,9 1,9.5 4,13 9,16")), "petLeaf")
-    .add(mir(poly("8,10.5 3.5,10.5 6,12.5 8,13.5")), "petRose", { tone: 2, sh: 0 })
+    .add(tube("11,20,3.6 7.5,24,3.6", false), "leafgreen", { line: 1 })
+    .add(tube("21,20,3.6 25.5,23,3.6", false), "leafgreen", { line: 1 })
+    .add(mir(poly("9,9 1,9.5 4,13 9,16")), "leafgreen")
+    .add(mir(poly("8,10.5 3.5,10.5 6,12.5 8,13.5")), "rose", { tone: 2, sh: 0 })
     .add(ell(3.5, 12.8, 1.2), "gold", { tone: 4, line: 1 })
-    .add(blob("16,5 22,6.5 25,11 23,17 16,20 9,17 7,11 10,6.5"), "petLeaf", { line: 1 })
+    .add(blob("16,5 22,6.5 25,11 23,17 16,20 9,17 7,11 10,6.5"), "leafgreen", { line: 1 })
     .map(
       9,
       10,
-      { ...ink, l: "petLeaf 5", n: "petLeaf 2" },
+      { ...ink, l: "leafgreen 5", n: "leafgreen 2" },
       mirrored("kk..... Ykk...l yykk..l yykk..n ....... .w.k... .wkkkkk"),
     )
     // a warlord's crown: feathers, a band and a beast's tooth
@@ -62,7 +63,7 @@ const mossGiant = () =>
       { ...ink, l: "stone 5", d: "stone 1" },
       mirrored("....... .kk..ll .Yyk.ll .yyk..d ....... ...w... ...wkkk"),
     )
-    .px("petRose", 3, "12,23 11,24 13,24 12,25")
+    .px("rose", 3, "12,23 11,24 13,24 12,25")
     .px("gold", 5, "12,24");
 
 const lichKing = () =>
@@ -99,7 +100,7 @@ const voidSpawn = () =>
     .add(mir(poly("10,8 5,1.5 6,8 3.5,7.5 7,13")), "void", { lift: -0.1 })
     .add(ell(16, 14.5, 10, 10), "void", { line: 1, lift: -0.05 })
     .add(ell(16, 13, 6.2, 5.6), "bone", { line: 2, lift: 0.12 })
-    .add(ell(16, 13, 3.8, 4.2), "petRose", { fn: (_, y) => (y < 12 ? 2 : y < 15 ? 3 : 4), sh: 0 })
+    .add(ell(16, 13, 3.8, 4.2), "rose", { fn: (_, y) => (y < 12 ? 2 : y < 15 ? 3 : 4), sh: 0 })
     .add(ell(16, 13, 1.6, 3.2), "ink", { tone: 1, sh: 0 })
     .px("white", 5, "14,10 13,10 13,11")
     .add(poly("8,7.5 16,6 24,7.5 22.5,11 16,8 9.5,11"), "void", { bevel: 3, line: 1 })
@@ -125,7 +126,7 @@ const infernalLord = () =>
     .px("lava", 3, "3,11 28,11 27,18");
 
 const frozenOverlord = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(tube("11.5,26,5.5 11,29,6", false)), "glacial", { lift: -0.15 })
     .add(blob("9,15 23,15 26.5,21 24,28 16,29 8,28 5.5,21"), "white", { lift: -0.04 })
     .add(mir(tube("7,18,6 5,24,6", false)), "white", { line: 1 })
@@ -137,7 +138,7 @@ const frozenOverlord = () => {
     .add(mir(poly("16,8 16,1 13.5,4.5 12,1.5 10.5,5 7,3.5 8.5,9.5")), "frost", { bevel: 3, line: 2 })
     .add(ell(16, 6.4, 1.4, 1.8), "sapphire", { line: 1 })
     .px("frost", 4, "15,20 16,22 14,19");
-  return pic;
+  return p;
 };
 
 const drownedColossus = () =>
@@ -146,18 +147,18 @@ const drownedColossus = () =>
     .add(cut(ell(27.3, 7, 2.4), ell(27.3, 7, 1)), "petGrey")
     .add(tube("22.5,23,2.2 24,26.5,2.6 27.5,28,2.8 30.5,25.5,2.2"), "petGrey", { line: 1 })
     .add(rect(24.5, 11, 6, 2), "petGrey", { bevel: 3, line: 1 })
-    .add(mir(tube("11,25,6 10.5,29,6", false), 14.5), "petSea", { lift: -0.15 })
-    .add(blob("6,15 23,15 24.5,21 22,27 14.5,28.5 7,27 4.5,21"), "petSea", { line: 1 })
-    .add(tube("5.5,18,5 4,24,5.4", false), "petSea", { line: 1 })
-    .add(tube("23,18,5 25.5,21.5,5", false), "petSea", { line: 1 })
-    .add(blob("14.5,3.5 21,5 23.5,11 22,18 14.5,20.5 7,18 5.5,11 8,5"), "petSea", { line: 2, lift: 0.03 })
+    .add(mir(tube("11,25,6 10.5,29,6", false), 14.5), "seaweed", { lift: -0.15 })
+    .add(blob("6,15 23,15 24.5,21 22,27 14.5,28.5 7,27 4.5,21"), "seaweed", { line: 1 })
+    .add(tube("5.5,18,5 4,24,5.4", false), "seaweed", { line: 1 })
+    .add(tube("23,18,5 25.5,21.5,5", false), "seaweed", { line: 1 })
+    .add(blob("14.5,3.5 21,5 23.5,11 22,18 14.5,20.5 7,18 5.5,11 8,5"), "seaweed", { line: 2, lift: 0.03 })
     .ln(18, 4, 17, 7, null, -2)
     .ln(17, 7, 19, 9, null, -2)
     .add(mir(rect(8, 10, 5, 4), 14.5), "ink", { tone: 1, sh: 0 })
     .add(mir(rect(9, 11, 3, 2), 14.5), "cyan", { tone: 4, sh: 0 })
     .px("cyan", 5, "9,11 17,11")
-    .add(poly("6,8 14.5,9.5 23,8 22.5,11 14.5,11 6.5,11"), "petSea", { bevel: 3, line: 1 })
-    .map(10, 16, { k: "ink 1", b: "petSea 4" }, "kkkkkkkkk .kbkbkbk.")
+    .add(poly("6,8 14.5,9.5 23,8 22.5,11 14.5,11 6.5,11"), "seaweed", { bevel: 3, line: 1 })
+    .map(10, 16, { k: "ink 1", b: "seaweed 4" }, "kkkkkkkkk .kbkbkbk.")
     // weed for hair, barnacles for jewels
     .add(
       or(
@@ -165,14 +166,14 @@ const drownedColossus = () =>
         tube("12,4,2.4 16,2,2.4 21,4,2 25,9,1.6"),
         tube("10,4,2 11,1.8,1.6", false),
       ),
-      "petLeaf",
+      "leafgreen",
       { line: 1, lift: -0.06 },
     )
     .add(or(ell(10, 23, 1.8), ell(14, 25, 1.5), ell(20, 20, 1.5)), "bone", { line: 1 })
-    .px("petSea", 1, "9,22 10,23 14,25 20,20");
+    .px("seaweed", 1, "9,22 10,23 14,25 20,20");
 
 const relicWraith = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(blob("10,12 22,12 26.5,20 25,26 27,30 22,28 19,31 16,27.5 12,30.5 9,27 5,29 6.5,25 5.5,20"), "petPhantom", {
       lift: -0.1,
     })
@@ -196,21 +197,21 @@ const relicWraith = () => {
     )
     .add(ell(16, 5.4, 1.8), "cyan", { line: 1 })
     .px("cyan", 5, "15,5");
-  return pic;
+  return p;
 };
 
 /** A boss pet that something altered: other colours, and a change that nature did not plan. */
-const mutated = (draw: () => Pic, colours: Record<string, string>, change: (pic: Pic) => void) => () => {
-  const pic = draw().recolour(colours);
-  change(pic);
-  return pic;
+const mutated = (draw: () => Pic, colours: Record<string, string>, change: (p: Pic) => void) => () => {
+  const p = draw().recolour(colours);
+  change(p);
+  return p;
 };
 
-const thirdEye = (pic: Pic, x: number, y: number, iris: string) =>
-  pic.map(x, y, { k: "ink 1", i: `${iris} 4`, w: "white 5" }, ".kk. kwik kiik .kk.");
+const thirdEye = (p: Pic, x: number, y: number, iris: string) =>
+  p.map(x, y, { k: "ink 1", i: `${iris} 4`, w: "white 5" }, ".kk. kwik kiik .kk.");
 
 const vampireLord = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(blob("12,16 7,14 1.5,17.5 2,21.5 4,20.5 4.5,25 7,23.5 8.5,28.5 11,26 16,30 16,18")), "petNight", {
       lift: 0.04,
     })
@@ -220,19 +221,19 @@ const vampireLord = () => {
     .add(poly("13,18 19,18 16,25"), "white", { tone: 4, sh: 0 })
     .add(mir(poly("16,20 9.5,19.5 6,10 9,13 12,17")), "ruby", { bevel: 2, line: 1 })
     .add(mir(poly("9,11 1.5,4.5 3,12 8,16")), "pale", { line: 1 })
-    .add(mir(poly("8,11.5 3.5,7.5 5,12 8,14")), "petRose", { tone: 2, sh: 0 })
+    .add(mir(poly("8,11.5 3.5,7.5 5,12 8,14")), "rose", { tone: 2, sh: 0 })
     .add(blob("16,4 22,5.5 24.5,11 22.5,17 16,19.5 9.5,17 7.5,11 10,5.5"), "pale", { line: 1, lift: 0.08 })
     .add(blob("7,12 7,5.5 11,2 16,1.3 21,2 25,5.5 25,12 23,8.5 19,7.5 16,11.5 13,7.5 9,8.5"), "petNight", { line: 1 })
     .px("petNight", 5, "11,4 12,4 10,5")
     .map(
       9,
       11,
-      { k: "ink 1", r: "ruby 3", R: "ruby 5", p: "petRose 3", w: "white 5" },
+      { k: "ink 1", r: "ruby 3", R: "ruby 5", p: "rose 3", w: "white 5" },
       mirrored(".kkk... .Rrk... .rrk... p...... ...k... ....kkk ....w.."),
     )
     .add(ell(16, 20.5, 2), "ruby", { line: 1 })
     .px("ruby", 5, "15,20");
-  return pic;
+  return p;
 };
 
 const treantSapling = () =>
@@ -259,16 +260,16 @@ const treantSapling = () =>
       { k: "ink 1", g: "petEmerald 4", G: "petEmerald 5" },
       mirrored("kkk... kGgk.. kggk.. .kk... ....k. .....k"),
     )
-    .px("petRose", 3, "10,21 21,21")
+    .px("rose", 3, "10,21 21,21")
     .add(poly("1,14 4,13 4.5,17 2,17"), "moss", { bevel: 4 })
     .add(poly("31,14 28,13 27.5,17 30,17"), "moss", { bevel: 3 });
 
 const krakenPup = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(or(tube("9,20,5 4,23,4.2 3,18,3 1.8,15,1.8"), tube("23,20,5 28,23,4.2 29,18,3 30.2,15,1.8")), "purple")
     .add(or(tube("11,22,5 7,27.5,4.4 3,28.5,3"), tube("21,22,5 25,27.5,4.4 29,28.5,3")), "purple", { line: 1 })
     .add(or(tube("14,23,4.6 13,29,4", false), tube("18.5,23,4.6 19.5,29,4", false)), "purple", { line: 1 })
-    .px("petRose", 4, "3,21 5,24 28,21 26,24 5,29 8,29 26,29 23,29 13,27 13,29 19,27 19,29 2,17 29,17")
+    .px("rose", 4, "3,21 5,24 28,21 26,24 5,29 8,29 26,29 23,29 13,27 13,29 19,27 19,29 2,17 29,17")
     .add(blob("16,1.5 23,4 26,11 24,18 21,22.5 11,22.5 8,18 6,11 9,4"), "purple", { line: 1, lift: 0.02 })
     .tint(or(ell(20, 5, 1.6), ell(23, 9, 1.2), ell(16, 4, 1)), -1)
     // it wears what it sank
@@ -278,9 +279,9 @@ const krakenPup = () => {
       line: 1,
     })
     .map(14, 3, { w: "white 5", k: "ink 1" }, "www kwk .w.")
-    .px("petRose", 3, "8,18 9,18 22,18 23,18")
+    .px("rose", 3, "8,18 9,18 22,18 23,18")
     .map(13, 18, { k: "ink 1" }, "k....k .kkkk.");
-  return eyes(pic, 8, 20, 12, "big", "petYellow 3");
+  return eyes(p, 8, 20, 12, "big", "petYellow 3");
 };
 
 const golemPebble = () =>
@@ -300,56 +301,52 @@ const golemPebble = () =>
     .ln(20, 22, 22, 25, "emerald", 3)
     .ln(22, 25, 20, 27, "emerald", 2)
     .add(blob("9,10 12,6.5 19,6.5 22,9.5 19,9 18,11.5 15.5,9.5 13,12 12,9.5"), "moss", { line: 1, lift: 0.05 })
-    .px("petRose", 3, "13,6 12,5 14,5 13,4")
+    .px("rose", 3, "13,6 12,5 14,5 13,4")
     .px("gold", 5, "13,5");
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Pets/goblin_chieftain_pet.png": chieftain,
-  "Pets/goblin_chieftain_pet_1.png": mutated(chieftain, { petLeaf: "petCurse", red: "petLeaf" }, (pic) =>
-    thirdEye(pic, 14, 9, "petLeaf"),
+  "Pets/goblin_chieftain_pet_1.png": mutated(chieftain, { leafgreen: "petCurse", red: "leafgreen" }, (p) =>
+    thirdEye(p, 14, 9, "leafgreen"),
   ),
   "Pets/moss_giant_pet.png": mossGiant,
-  "Pets/moss_giant_pet_1.png": mutated(mossGiant, { moss: "petRust", stone: "petNight", red: "petSky" }, (pic) => {
-    pic.px("petSky", 5, "5,15 27,14 10,6").px("petSky", 4, "5,16 27,15 10,7 24,8 24,9");
+  "Pets/moss_giant_pet_1.png": mutated(mossGiant, { moss: "petRust", stone: "petNight", red: "petSky" }, (p) => {
+    p.px("petSky", 5, "5,15 27,14 10,6").px("petSky", 4, "5,16 27,15 10,7 24,8 24,9");
   }),
   "Pets/lich_king_pet.png": lichKing,
-  "Pets/lich_king_pet_1.png": mutated(lichKing, { purple: "ruby", cyan: "petToxic", gold: "petNight" }, (pic) => {
-    pic.ln(18, 8, 20, 10, "petNight", 1).ln(20, 10, 19, 12, "petNight", 1);
+  "Pets/lich_king_pet_1.png": mutated(lichKing, { purple: "ruby", cyan: "petToxic", gold: "petNight" }, (p) => {
+    p.ln(18, 8, 20, 10, "petNight", 1).ln(20, 10, 19, 12, "petNight", 1);
   }),
   "Pets/void_spawn_pet.png": voidSpawn,
-  "Pets/void_spawn_pet_1.png": mutated(voidSpawn, { void: "petSea", petRose: "petYellow" }, (pic) => {
-    thirdEye(thirdEye(pic, 6, 16, "petRose"), 22, 16, "petRose");
+  "Pets/void_spawn_pet_1.png": mutated(voidSpawn, { void: "seaweed", rose: "petYellow" }, (p) => {
+    thirdEye(thirdEye(p, 6, 16, "rose"), 22, 16, "rose");
   }),
   "Pets/infernal_lord_pet.png": infernalLord,
   "Pets/infernal_lord_pet_1.png": mutated(
     infernalLord,
     { red: "petNight", lava: "cyan", wing: "blue", petRust: "petNight" },
-    (pic) => thirdEye(pic, 14, 9, "cyan"),
+    (p) => thirdEye(p, 14, 9, "cyan"),
   ),
   "Pets/frozen_overlord_pet.png": frozenOverlord,
   "Pets/frozen_overlord_pet_1.png": mutated(
     frozenOverlord,
-    { white: "petLilac", frost: "petRose", glacial: "petCurse", sapphire: "ruby" },
-    (pic) => {
-      pic.px("bone", 5, "12,17 19,17 12,18 19,18 12,19 19,19");
+    { white: "petLilac", frost: "rose", glacial: "petCurse", sapphire: "ruby" },
+    (p) => {
+      p.px("bone", 5, "12,17 19,17 12,18 19,18 12,19 19,19");
     },
   ),
   "Pets/drowned_colossus_pet.png": drownedColossus,
   "Pets/drowned_colossus_pet_1.png": mutated(
     drownedColossus,
-    { petSea: "petRust", petLeaf: "petRose", cyan: "petToxic" },
-    (pic) => {
-      thirdEye(pic, 13, 5, "petToxic");
+    { seaweed: "petRust", leafgreen: "rose", cyan: "petToxic" },
+    (p) => {
+      thirdEye(p, 13, 5, "petToxic");
     },
   ),
   "Pets/relic_wraith_pet.png": relicWraith,
-  "Pets/relic_wraith_pet_1.png": mutated(
-    relicWraith,
-    { petPhantom: "petEmerald", gold: "bone", cyan: "ruby" },
-    (pic) => {
-      pic.ln(18, 8, 17, 12, "ink", 1).ln(17, 12, 19, 15, "ink", 1);
-    },
-  ),
+  "Pets/relic_wraith_pet_1.png": mutated(relicWraith, { petPhantom: "petEmerald", gold: "bone", cyan: "ruby" }, (p) => {
+    p.ln(18, 8, 17, 12, "ink", 1).ln(17, 12, 19, 15, "ink", 1);
+  }),
   "WB/vampire_lord_pet.png": vampireLord,
   "SWB/treant_pet.png": treantSapling,
   "SWB/kraken_pet.png": krakenPup,

@@ -1,6 +1,7 @@
-import { eyes } from "../creatures";
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { blob, ell, mir, or, poly, tube } from "../shapes";
+import { eyes } from "../templates/pets";
 
 const key = { k: "ink 1", w: "white 5" };
 
@@ -15,17 +16,17 @@ const rabbit = () =>
     .add(tube("16,29.7,2.8 23,29.7,2.8", false), "petGrey", { line: 1, lift: 0.1 })
     .add(tube("14,21,3.4 11.5,25,2.8 11.5,29.5,2.6"), "petGrey", { line: 1, lift: 0.08 })
     .add(tube("12,9,4.4 12,5,4.8 11,2.5,3"), "petGrey", { line: 1 })
-    .add(tube("11.8,8,1.8 11.4,4,2", false), "petRose", { tone: 3, sh: 0 })
+    .add(tube("11.8,8,1.8 11.4,4,2", false), "rose", { tone: 3, sh: 0 })
     .add(blob("5,13 8,9 13,8 17.5,11 17.5,16 13,19 8,18"), "petGrey", { line: 1, lift: 0.05 })
     .add(blob("4.5,14 8,13.5 10,16 8,18.5 5.5,17"), "petCream", { sh: 0 })
-    .px("petRose", 2, "4,14 5,14 4,15")
+    .px("rose", 2, "4,14 5,14 4,15")
     .px("ink", 1, "6,17 7,17")
     .map(10, 11, key, "wk kk kk");
 
 /** Full stretch over a tuft of grass. */
 const orangeRabbit = () =>
   new Pic()
-    .add(blob("4,30.5 6,26 8,29 10,25.5 12,29 14,26.5 15,30.5"), "petLeaf")
+    .add(blob("4,30.5 6,26 8,29 10,25.5 12,29 14,26.5 15,30.5"), "leafgreen")
     .add(tube("22,20,5 26,25,3.6 29,28,2.8"), "petRust", { lift: -0.15 })
     .add(tube("12,19,4 7,22,3.2 4,25,2.4"), "petRust", { lift: -0.15 })
     .add(ell(28, 13, 2.8), "white")
@@ -37,13 +38,13 @@ const orangeRabbit = () =>
     .add(tube("10,7,3.6 13,2.8,4 17,1.8,2.6"), "petRust", { line: 1 })
     .add(blob("2.5,11 5,7 9,6 13,8 14,12.5 10,15.5 5,14.5"), "petRust", { line: 1, lift: 0.05 })
     .add(blob("2,12 5,11 7,13 6,15 3.5,14.5"), "petCream", { sh: 0 })
-    .px("petRose", 2, "2,11 3,11 2,12")
+    .px("rose", 2, "2,11 3,11 2,12")
     .px("ink", 1, "4,14 5,14")
     .map(7, 8, key, "wk kk kk");
 
 /** A lop-eared ball of fluff. */
 const bunny = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(blob("16,12 24,14 29,21 28,28 22,30.5 10,30.5 4,28 3,21 8,14"), "petCream")
     .add(or(poly("3,24 1,26 4,27"), poly("29,23 31,26 28,27"), poly("6,16 4,16 5,19")), "petCream")
     .add(mir(ell(11, 29.4, 3.4, 1.8)), "petCream", { line: 1 })
@@ -51,32 +52,32 @@ const bunny = () => {
     .add(mir(blob("10,5.5 5,6.5 2,12 1.5,19 4,22.5 7,21 8.5,15 10,10")), "petLilac", { line: 1, lift: 0.05 })
     .add(or(ell(14, 4.5, 2.4), ell(17.5, 3.5, 2.6), ell(19.5, 5.5, 2)), "petCream", { line: 1 })
     .add(ell(16, 16, 3.6, 2.6), "white", { tone: 4, sh: 0 })
-    .map(14, 14, { k: "ink 1", p: "petRose 2", P: "petRose 3" }, "Ppp. .pp. k..k .kk.")
-    .px("petRose", 3, "9,14 10,14 21,14 22,14");
-  return eyes(pic, 10, 20, 10, "glossy", "petLilac 2");
+    .map(14, 14, { k: "ink 1", p: "rose 2", P: "rose 3" }, "Ppp. .pp. k..k .kk.")
+    .px("rose", 3, "9,14 10,14 21,14 22,14");
+  return eyes(p, 10, 20, 10, "glossy", "petLilac 2");
 };
 
 /** Upright, with a carrot as long as itself. */
 const brownBunny = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(tube("12,10,4.4 10,4.5,4.8 8.5,2.5,3"), "petChoc")
-    .add(tube("11.4,9,1.8 9.6,4,2", false), "petRose", { tone: 2, sh: 0 })
+    .add(tube("11.4,9,1.8 9.6,4,2", false), "rose", { tone: 2, sh: 0 })
     .add(tube("19,10,4.4 20.5,4.5,4.8 22.5,2.5,3"), "petChoc")
-    .add(tube("19.6,9,1.8 20.8,4,2", false), "petRose", { tone: 2, sh: 0 })
+    .add(tube("19.6,9,1.8 20.8,4,2", false), "rose", { tone: 2, sh: 0 })
     .add(ell(16, 24, 7, 7), "petChoc")
     .add(mir(ell(10.5, 29.4, 4, 2)), "petChoc", { line: 1, lift: 0.08 })
     .add(blob("16,7 21,8 24,12.5 22.5,17.5 16,19.5 9,17.5 7.5,12.5 10.5,8"), "petChoc", { line: 1, lift: 0.04 })
     .add(ell(15.5, 16, 3.4, 2.4), "petCream", { hi: 4, sh: 0 })
-    .px("petRose", 2, "15,14 16,14")
+    .px("rose", 2, "15,14 16,14")
     .px("ink", 1, "15,15 14,16 17,16 16,15")
-    .add(or(tube("22,18,2 24,13,2.4 22.5,11,2", true), tube("23,18,2 28,14,2.8", false)), "petLeaf", { lift: 0.1 })
+    .add(or(tube("22,18,2 24,13,2.4 22.5,11,2", true), tube("23,18,2 28,14,2.8", false)), "leafgreen", { lift: 0.1 })
     .add(poly("20,17.5 25,17.5 25,22 14,27.5 9.5,28 11,24"), "orange", {
       fn: (x, y) => (x * 0.5 + y < 30 ? 4 : x * 0.5 + y < 32 ? 3 : x * 0.5 + y < 33.5 ? 2 : 2),
       line: 2,
     })
     .px("orange", 2, "21,19 21,20 17,21 17,22 14,24 14,25")
     .add(or(ell(22, 23, 2.4, 2), ell(13, 22, 2.4, 2)), "petChoc", { line: 1, lift: 0.1 });
-  return eyes(pic, 10, 19, 11);
+  return eyes(p, 10, 19, 11);
 };
 
 /** Chestnut pony at a trot, its mane in the wind. */
@@ -143,22 +144,22 @@ const chick = () =>
     .add(poly("7,14 3.5,17.5 9,16.5"), "orange", { tone: 2, sh: 0 })
     .px("red", 2, "6,14 7,14 6,15")
     .map(10, 10, key, "wkk kkk kkk")
-    .px("petRose", 3, "12,14 13,14 12,15");
+    .px("rose", 3, "12,14 13,14 12,15");
 
 /** Green down, a leaf for a crest, both wings up. */
 const greenChick = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(tube("13,26,2 12.5,30,2", false)), "orange", { tone: 2 })
     .px("orange", 3, "10,30 11,30 12,30 13,30 18,30 19,30 20,30 21,30")
-    .add(mir(blob("10,16 6,15 3,10 1.5,5.5 5,7 6.5,5.5 8.5,8.5 10.5,8")), "petLeaf", { lift: -0.05 })
-    .add(blob("16,6 22,8.5 24.5,15 23.5,23 16,27.5 8.5,23 7.5,15 10,8.5"), "petLeaf")
+    .add(mir(blob("10,16 6,15 3,10 1.5,5.5 5,7 6.5,5.5 8.5,8.5 10.5,8")), "leafgreen", { lift: -0.05 })
+    .add(blob("16,6 22,8.5 24.5,15 23.5,23 16,27.5 8.5,23 7.5,15 10,8.5"), "leafgreen")
     .add(ell(16, 22, 5, 4.4), "petYellow", { sh: 0, lift: 0.1, hi: 4 })
-    .add(tube("16,7,1.4 16,4,1.4", false), "petLeaf", { tone: 2 })
+    .add(tube("16,7,1.4 16,4,1.4", false), "leafgreen", { tone: 2 })
     .add(blob("16,5 11.5,4.5 10,1.5 14,1.5"), "moss", { line: 1 })
     .add(blob("16,5 18,1.5 22.5,1 21,4.5"), "moss", { line: 1 })
     .add(poly("13,14.5 19,14.5 16,18.5"), "orange", { bevel: 3, line: 1 })
-    .px("petRose", 3, "9,15 10,15 21,15 22,15");
-  return eyes(pic, 10, 20, 11);
+    .px("rose", 3, "9,15 10,15 21,15 22,15");
+  return eyes(p, 10, 20, 11);
 };
 
 /** Paddles along, ripples below. */
@@ -170,7 +171,7 @@ const duckling = () =>
     .add(or(ell(12, 11, 7), poly("12,5 14,1.5 15.5,4 18,3.5 17,7")), "petYellow", { line: 1 })
     .add(blob("1.5,12 4,11 8,11.5 8.5,14 5,15 2,14.5"), "orange", { line: 1 })
     .ln(3, 13, 7, 13, "orange", 1)
-    .px("petRose", 3, "11,14 12,14")
+    .px("rose", 3, "11,14 12,14")
     .map(9, 8, key, "wk kk kk")
     .add(blob("1,27 8,25 16,26.5 24,25 31,27 28,30.5 4,30.5"), "petSky", {
       fn: (_, y) => (y < 27 ? 4 : y < 29 ? 3 : 2),
@@ -180,7 +181,7 @@ const duckling = () =>
 
 /** A sailor on land. */
 const blueDuckling = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(tube("12,27,2.4 11.5,29.6,2.4", false)), "orange", { tone: 2 })
     .add(mir(ell(11, 30, 3.4, 1)), "orange", { tone: 3 })
     .add(blob("16,15 22,17 25,23 22,28 10,28 7,23 10,17"), "petSky")
@@ -194,7 +195,7 @@ const blueDuckling = () => {
     .add(ell(16, 3, 6, 1.7), "white", { tone: 3, sh: 0 })
     .ln(10, 6, 21, 6, "blue", 2)
     .px("petSky", 4, "15,26 16,26");
-  return eyes(pic, 10, 20, 10);
+  return eyes(p, 10, 20, 10);
 };
 
 const wool = (...puffs: readonly (readonly [number, number, number])[]) =>
@@ -211,12 +212,12 @@ const lamb = () =>
     .add(poly("15,8 19.5,10.5 17,14 13,12"), "petNight", { line: 1, lift: 0.2 })
     .add(blob("5,7 13,7 14.5,12 12,18.5 9,20 6,18.5 3.8,12"), "petNight", { line: 1, lift: 0.2 })
     .add(wool([6, 6.5, 3], [9.5, 5, 3.4], [13, 7, 3]), "petCream", { line: 1 })
-    .px("petRose", 3, "8,17 9,17 8,18 9,18")
+    .px("rose", 3, "8,17 9,17 8,18 9,18")
     .map(5, 11, { k: "ink 1", w: "white 5", y: "petYellow 4" }, "yy...yy wk...wk yk...yk");
 
 /** Curled up and fast asleep. */
 const brownLamb = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(
       wool(
         [10, 17, 5],
@@ -238,16 +239,16 @@ const brownLamb = () => {
     .add(poly("17,20 22,21.5 20,25.5 16,23.5"), "petCream", { line: 1, lift: -0.1 })
     .add(blob("6,19 15,18.5 17,23 14.5,28 10,30 5.5,28.5 3.5,24"), "petCream", { line: 1 })
     .add(wool([6.5, 18.5, 2.8], [10, 17, 3.2], [14, 18, 2.8]), "petChoc", { line: 1, lift: 0.05 })
-    .px("petRose", 2, "7,27 8,27")
-    .px("petRose", 3, "4,26 12,26 13,26")
+    .px("rose", 2, "7,27 8,27")
+    .px("rose", 3, "4,26 12,26 13,26")
     .px("ink", 1, "8,28 9,28")
     // it dreams
     .map(24, 2, { z: "petSky 4" }, "zzzz ..z. .z.. zzzz")
     .map(21, 7, { z: "petSky 3" }, "zzz .z. zzz");
-  return pic.map(5, 23, { k: "ink 1" }, "k..k..k..k .kk....kk.");
+  return p.map(5, 23, { k: "ink 1" }, "k..k..k..k .kk....kk.");
 };
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Pets/rabbit.png": rabbit,
   "Pets/orange_rabbit.png": orangeRabbit,
   "Pets/bunny.png": bunny,

@@ -1,7 +1,8 @@
-import { eyes } from "../creatures";
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { blob, cut, ell, mir, or, poly, rect, tube } from "../shapes";
-import { mirrored } from "../stamp";
+import { eyes } from "../templates/pets";
+import { mirrored } from "../typed";
 
 const ink = { k: "ink 1", w: "white 5" };
 
@@ -18,12 +19,12 @@ const blackCat = () =>
     .add(tube("5,19.5,2.4 9,21,2.6 13,18.5,2.4"), "purple", { lift: 0.1 })
     .add(ell(8.5, 22.5, 1.7), "gold", { line: 1 })
     .add(or(poly("2.5,12 2,4 7,8.5"), poly("14.5,12 14.5,4 9,8.5")), "petNight", { lift: 0.08 })
-    .px("petRose", 2, "3,7 4,8 3,8 13,7 12,8 13,8")
+    .px("rose", 2, "3,7 4,8 3,8 13,7 12,8 13,8")
     .add(blob("8.5,7.5 13,9 15,13 13,18 8.5,19.5 4,18 1.8,13 4,9"), "petNight", { line: 1, lift: 0.06 })
     .map(
       3,
       11,
-      { y: "petYellow 4", Y: "petYellow 5", k: "ink 0", p: "petRose 3", w: "white 5" },
+      { y: "petYellow 4", Y: "petYellow 5", k: "ink 0", p: "rose 3", w: "white 5" },
       "Yy......yY. yky....yky. yky....yky. .y..pp..y.. ....kk..... ...k..k.... ..w....w...",
     );
 
@@ -38,8 +39,8 @@ const pumpkinSlime = () =>
     .ln(22, 9, 25, 15, null, -1)
     .ln(25, 15, 25, 24, null, -1)
     .ln(16, 8, 16, 11, null, -1)
-    .add(tube("16,8,4 16.5,4,3 19.5,2,3"), "petLeaf", { line: 1 })
-    .add(tube("13,7,1.6 9,4.5,1.4 7,6,1.4 5,3.5,1.2"), "petLeaf")
+    .add(tube("16,8,4 16.5,4,3 19.5,2,3"), "leafgreen", { line: 1 })
+    .add(tube("13,7,1.6 9,4.5,1.4 7,6,1.4 5,3.5,1.2"), "leafgreen")
     .map(
       6,
       13,
@@ -53,7 +54,7 @@ const pumpkinSlime = () =>
 
 /** Pokoli: a small ghost with a candle and no manners. */
 const pokoli = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(
       blob("14,2 20,3.5 23.5,9 24,17 26,24 29.5,28 24,29 21,27 18,30 14,27.5 11,30.5 7,27.5 3.5,29.5 4,22 5,9 8.5,3.5"),
       "ghost",
@@ -64,21 +65,21 @@ const pokoli = () => {
     .add(rect(25.5, 12, 3, 6), "paper", { bevel: 3, line: 1 })
     .add(poly("27,5 29.3,9 28.5,11.5 25.5,11.5 24.8,9"), "orange", { tone: 4 })
     .px("petYellow", 5, "26,9 27,9 26,10 27,10 27,8")
-    .add(blob("12,17.5 17.5,17.5 17,23 14.5,24.5 12.5,22"), "petRose", { line: 2 })
-    .ln(15, 19, 15, 22, "petRose", 2)
-    .px("petRose", 4, "6,15 7,15 21,15 22,15")
+    .add(blob("12,17.5 17.5,17.5 17,23 14.5,24.5 12.5,22"), "rose", { line: 2 })
+    .ln(15, 19, 15, 22, "rose", 2)
+    .px("rose", 4, "6,15 7,15 21,15 22,15")
     .map(10, 16, { k: "ink 1" }, "kkkkkkkkkk");
-  return pic.map(8, 9, { ...ink, i: "petLilac 3" }, ".kk......kk. kwkk....kwkk kkkk....kkkk kkik....kkik .kk......kk.");
+  return p.map(8, 9, { ...ink, i: "petLilac 3" }, ".kk......kk. kwkk....kwkk kkkk....kkkk kkik....kkik .kk......kk.");
 };
 
 /** Cole the mole comes out of the heap with a lump of coal. */
 const cole = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(blob("16,11 23,13 26.5,20 26,28 6,28 5.5,20 9,13"), "brown")
     .add(ell(16, 23.5, 5.6, 5), "petCream", { sh: 0, hi: 3 })
     .add(blob("16,4 22,6.5 24.5,12 22.5,17.5 16,19 9.5,17.5 7.5,12 10,6.5"), "brown", { line: 1, lift: 0.04 })
-    .add(ell(16, 14.5, 4.4, 3), "petRose", { line: 1 })
-    .map(14, 13, { p: "petRose 5", k: "petRose 0" }, "p... .... k..k")
+    .add(ell(16, 14.5, 4.4, 3), "rose", { line: 1 })
+    .map(14, 13, { p: "rose 5", k: "rose 0" }, "p... .... k..k")
     .add(mir(poly("14,17.5 15.8,17.5 15.8,20 14,20")), "bone", { tone: 5 })
     .add(blob("7,8 10,3 16,1.5 22,3 25,8 21,9.5 16,8.5 11,9.5"), "petYellow", { line: 1 })
     .ln(16, 2, 16, 4, null, -1)
@@ -89,24 +90,24 @@ const cole = () => {
       line: 2,
     })
     .px("white", 5, "13,22 14,22")
-    .add(mir(blob("11,21 6,20.5 4,24 6.5,27 11,26")), "petRose", { line: 1, lift: -0.05 })
+    .add(mir(blob("11,21 6,20.5 4,24 6.5,27 11,26")), "rose", { line: 1, lift: -0.05 })
     .px("bone", 5, "11,22 11,24 11,26 20,22 20,24 20,26")
     .add(blob("1,28 5,25.5 9,27.5 16,26.5 23,27.5 27,25.5 31,28 29,31 3,31"), "bark", { line: 1 });
-  return eyes(pic, 10, 20, 10);
+  return eyes(p, 10, 20, 10);
 };
 
 /** Chuck the woodchuck in his checked shirt. */
 const chuck = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(blob("23,27 27,20 31,22 30.5,28 26,30.5"), "petChoc")
     .add(blob("16,15 23,17.5 25,23 23,29 9,29 7,23 9,17.5"), "red", { lift: -0.05 });
-  for (let x = 8; x < 25; x += 4) pic.tint(rect(x, 15, 1, 15), -1, { mat: "red" });
-  for (let y = 18; y < 30; y += 4) pic.tint(rect(5, y, 22, 1), -1, { mat: "red" });
+  for (let x = 8; x < 25; x += 4) p.tint(rect(x, 15, 1, 15), -1, { mat: "red" });
+  for (let y = 18; y < 30; y += 4) p.tint(rect(5, y, 22, 1), -1, { mat: "red" });
   return eyes(
-    pic
+    p
       .add(mir(ell(10.5, 29.2, 4, 1.9)), "petChoc", { line: 1, lift: 0.1 })
       .add(mir(ell(9, 6, 2.8)), "petChoc")
-      .px("petRose", 2, "9,6 22,6")
+      .px("rose", 2, "9,6 22,6")
       .add(blob("16,3 22,5 25.5,11 24,16 16,19 8,16 6.5,11 10,5"), "petChoc", { line: 1, lift: 0.03 })
       .add(blob("16,11 20.5,12.5 21.5,16 16,18.5 10.5,16 11.5,12.5"), "belly", { hi: 4, sh: 0 })
       .map(14, 11, ink, ".kk. kkkk .kk. k..k")
@@ -140,7 +141,7 @@ const otto = () =>
     .map(
       4,
       9,
-      { ...ink, r: "petRose 3" },
+      { ...ink, r: "rose 3" },
       "wk.......wk kk.......kk kk.......kk ....kkk.... .....k..... ...k.k.k... ....k.k....",
     )
     .add(poly("22,17 26,14 25.5,21"), "petRust", { tone: 3 })
@@ -203,10 +204,10 @@ const webber = () =>
       { ...ink, i: "purple 3" },
       mirrored("....... ..k..k. ....... .kkkk.. kwwkkk. kwkkik. kkkiik. .kkkk.. ......."),
     )
-    .px("petRose", 3, "9,19 22,19")
+    .px("rose", 3, "9,19 22,19")
     .px("ink", 1, "15,19 16,19 14,18 17,18")
-    .add(tube("22,25,1 28,28,1 30.5,25,1", true), "petRose", { tone: 4 })
-    .add(ell(16, 25.5, 6, 5), "petRose", { line: 2 })
+    .add(tube("22,25,1 28,28,1 30.5,25,1", true), "rose", { tone: 4 })
+    .add(ell(16, 25.5, 6, 5), "rose", { line: 2 })
     .ln(11, 24, 16, 29, null, -1)
     .ln(13, 22, 20, 28, null, -1)
     .ln(17, 21, 21, 25, null, -1)
@@ -217,7 +218,7 @@ const webber = () =>
 
 /** Sushi knows what she tastes best with. */
 const sushi = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(tube("12,27,4 11.5,30,3.4", false)), "white", { lift: -0.2 })
     .add(blob("7,16 25,16 28.5,21 27.5,27 22,29 10,29 4.5,27 3.5,21"), "white", { lift: 0.03 })
     .tint(
@@ -240,41 +241,41 @@ const sushi = () => {
       line: 1,
     })
     .add(rect(10.5, 7.5, 11, 3), "white", { fn: (x, y) => (y > 9 ? 2 : x < 16 ? 4 : 3), line: 1 })
-    .px("petRose", 3, "6,23 7,23 24,23 25,23")
-    .map(14, 22, { k: "ink 1", r: "petRose 3" }, "k..k .kk. .rr.");
-  return eyes(pic, 9, 21, 20, "glossy", "petRust 2");
+    .px("rose", 3, "6,23 7,23 24,23 25,23")
+    .map(14, 22, { k: "ink 1", r: "rose 3" }, "k..k .kk. .rr.");
+  return eyes(p, 9, 21, 20, "glossy", "petRust 2");
 };
 
 /** Newt has drunk something that disagreed with him. */
 const newt = () => {
-  const pic = new Pic()
-    .add(tube("19,26,5 27,27.5,4 29,21,3.2 25.5,17,2.4 28,13,1.8"), "petSea")
+  const p = new Pic()
+    .add(tube("19,26,5 27,27.5,4 29,21,3.2 25.5,17,2.4 28,13,1.8"), "seaweed")
     .add(tube("27,27,1.4 29,22,1.4", false), "orange", { tone: 4, on: 1 })
-    .add(mir(tube("10,25,3.4 6,29.4,2.8", false), 15), "petSea", { line: 1 })
-    .add(blob("15,17 20,19 21.5,25 19,30 11,30 8.5,25 10,19"), "petSea", { line: 1 })
+    .add(mir(tube("10,25,3.4 6,29.4,2.8", false), 15), "seaweed", { line: 1 })
+    .add(blob("15,17 20,19 21.5,25 19,30 11,30 8.5,25 10,19"), "seaweed", { line: 1 })
     .add(blob("15,20 18,22 18,27 15,30 12,27 12,22"), "orange", { sh: 0, hi: 4 })
-    .add(blob("15,4 21,6 24.5,11 22,16.5 15,18.5 8,16.5 5.5,11 9,6"), "petSea", { line: 1, lift: 0.03 })
-    .add(or(ell(9, 6, 3.4), ell(21, 6, 3.4)), "petSea", { line: 1 })
+    .add(blob("15,4 21,6 24.5,11 22,16.5 15,18.5 8,16.5 5.5,11 9,6"), "seaweed", { line: 1, lift: 0.03 })
+    .add(or(ell(9, 6, 3.4), ell(21, 6, 3.4)), "seaweed", { line: 1 })
     .add(or(ell(9, 6, 2.2), ell(21, 6, 2.2)), "petYellow", { tone: 4, sh: 0 })
     .px("ink", 1, "8,6 9,6 9,5 20,6 21,6 21,7")
-    .ln(8, 13, 22, 13, "petSea", 1)
-    .px("petSea", 1, "7,12 23,12")
-    .px("petRose", 3, "8,15 9,15 21,15 22,15 13,13 14,13 13,14 14,14")
+    .ln(8, 13, 22, 13, "seaweed", 1)
+    .px("seaweed", 1, "7,12 23,12")
+    .px("rose", 3, "8,15 9,15 21,15 22,15 13,13 14,13 13,14 14,14")
     .px("petLilac", 4, "11,8 15,7 18,9 24,25 28,24");
-  return pic
+  return p
     .add(poly("2.5,17.5 6.5,17.5 6.5,20.5 9.5,27 8,29.5 1.5,29.5 1,27 2.5,20.5"), "glass", { lift: -0.1 })
     .add(poly("2,23.5 7.5,23.5 9,27 7.5,28.8 2,28.8 1.5,27"), "petCurse", {
       fn: (x, y) => (y < 25 ? 5 : x < 5 ? 4 : 3),
       sh: 0,
     })
-    .add(tube("11,21,3 8.5,23,2.8", false), "petSea", { line: 1 })
+    .add(tube("11,21,3 8.5,23,2.8", false), "seaweed", { line: 1 })
     .px("petCurse", 4, "4,14 5,12 3,10 4,15")
     .px("petCurse", 5, "4,9 6,7");
 };
 
 /** Sage reads what others only shelve. */
 const sage = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(ell(12, 28.5, 2.6, 1.6)), "orange")
     .add(blob("16,10 23,12 26,19 24,26 16,29 8,26 6,19 9,12"), "petChoc")
     .add(mir(blob("9,15 5,18 4.5,24 7.5,27 10,23")), "brown", { line: 1 })
@@ -293,12 +294,12 @@ const sage = () => {
     .ln(18, 24, 22, 23, "petCurse", 3)
     .ln(18, 26, 21, 25, "petCurse", 3)
     .px("petCurse", 5, "29,15 27,12 3,14 29,16 28,15 30,15 29,14");
-  return pic;
+  return p;
 };
 
 /** Halo, a fox cub with the wings of a dove. */
 const halo = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(poly("12,20 7,13 1.5,11 2,15 1.2,16 3.5,19 3,20.5 6,23 11,24")), "white", { bevel: 4 })
     .ln(4, 14, 9, 19, null, -1)
     .ln(27, 14, 22, 19, null, -1)
@@ -308,7 +309,7 @@ const halo = () => {
     .add(blob("16,19 19,22 16,27 13,22"), "white", { sh: 0 })
     .add(mir(tube("13.5,24,3 13,29.4,3", false)), "petYellow", { line: 1, lift: 0.2 })
     .add(mir(poly("7.5,13 6.5,4 13.5,9")), "petYellow", { line: 1, lift: 0.12 })
-    .add(mir(poly("8.5,10.5 8,6.8 11.5,9")), "petRose", { tone: 3, sh: 0 })
+    .add(mir(poly("8.5,10.5 8,6.8 11.5,9")), "rose", { tone: 3, sh: 0 })
     .add(blob("16,7.5 21.5,9 25,14 21,18 16,20.5 11,18 7,14 10.5,9"), "petYellow", { line: 1, lift: 0.16 })
     .add(
       or(blob("16,15 19,16 21,17.6 16,20.5 11,17.6 13,16"), poly("7,14 11,16 11,18.5"), poly("25,14 21,16 21,18.5")),
@@ -317,7 +318,7 @@ const halo = () => {
     )
     .px("ink", 1, "15,17 16,17 15,18 16,18")
     .add(cut(ell(16, 3.5, 6.4, 2.5), ell(16, 3.5, 4.2, 1.1)), "gold", { fn: (x, y) => (y > 3 ? 3 : x < 16 ? 5 : 4) });
-  return eyes(pic, 10, 20, 13, "round");
+  return eyes(p, 10, 20, 13, "round");
 };
 
 /** Robin takes from the rich and keeps it. */
@@ -334,7 +335,7 @@ const robin = () =>
     .add(poly("5,10 21,10 20.5,13.5 14,13 12,14 5,13.5"), "ink", { tone: 1 })
     .map(8, 10, { w: "white 5", k: "ink 1" }, "ww....ww wk....wk")
     .add(poly("6,13 10,13.5 6,17 3,15.5"), "gold", { bevel: 3, line: 1 })
-    .add(poly("3,10.5 8,4 16,2.5 23.5,8.5 24,10.5 14,9"), "petLeaf", { line: 1, lift: -0.08 })
+    .add(poly("3,10.5 8,4 16,2.5 23.5,8.5 24,10.5 14,9"), "leafgreen", { line: 1, lift: -0.08 })
     .add(tube("16,7,2.2 22,3,2.6 27,1.8,1.6"), "red", { line: 1 })
     .add(blob("24,17 27,15 30,17 31,22 28,24.5 24.5,23.5 23.5,20"), "leather", { line: 2 })
     .ln(25, 17, 29, 17, "gold", 4)
@@ -383,17 +384,17 @@ const tracker = () =>
 /** Nibbles and the moon he mistook for cheese. */
 const nibbles = () =>
   new Pic()
-    .add(tube("22,28,2.2 28,29,2 30,24,1.8 27,20.5,1.4"), "petRose", { lift: -0.1 })
+    .add(tube("22,28,2.2 28,29,2 30,24,1.8 27,20.5,1.4"), "rose", { lift: -0.1 })
     .add(blob("14,14 21,16 25,22 24,29 10,30 8,24 9,18"), "petGrey")
     .add(ell(21, 26, 4, 4), "petGrey", { line: 1 })
-    .add(tube("17,30,2 23,30,2", false), "petRose", { tone: 3 })
+    .add(tube("17,30,2 23,30,2", false), "rose", { tone: 3 })
     .add(or(ell(8, 6, 4.4), ell(20, 5.5, 4.4)), "petGrey", { lift: 0.02 })
-    .add(or(ell(8.2, 6.4, 2.6), ell(19.8, 6, 2.6)), "petRose", { tone: 3, sh: 0 })
+    .add(or(ell(8.2, 6.4, 2.6), ell(19.8, 6, 2.6)), "rose", { tone: 3, sh: 0 })
     .add(blob("14,5 19.5,7 22,12 19,17 14,19.5 9,17 6,12 8.5,7"), "petGrey", { line: 1, lift: 0.04 })
     .map(
       8,
       10,
-      { ...ink, p: "petRose 3", l: "petGrey 5" },
+      { ...ink, p: "rose 3", l: "petGrey 5" },
       "wk........wk kk........kk kk........kk ............ ....pppp.... .....pp..... ...k....k...",
     )
     .add(poly("3,19.5 19,18 20.5,22 20,27.5 4,28.5"), "petYellow", {
@@ -406,11 +407,11 @@ const nibbles = () =>
     })
     .add(rect(13, 17, 3, 2.6), "white", { tone: 5, line: 1 })
     .px("white", 2, "14,18")
-    .add(or(ell(4, 21.5, 2, 1.6), ell(20, 21, 2, 1.6)), "petRose", { line: 1 })
+    .add(or(ell(4, 21.5, 2, 1.6), ell(20, 21, 2, 1.6)), "rose", { line: 1 })
     .ln(2, 14, 5, 15, "petGrey", 4)
     .ln(23, 15, 26, 14, "petGrey", 4);
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Pets/black_cat.png": blackCat,
   "Pets/pumpkin_slime.png": pumpkinSlime,
   "Pets/ghost.png": pokoli,

@@ -1,7 +1,8 @@
-import { eyes } from "../creatures";
+import type { Drawings } from "../family";
 import { Pic } from "../painter";
 import { blob, ell, mir, or, poly, rect, tube } from "../shapes";
-import { mirrored } from "../stamp";
+import { eyes } from "../templates/pets";
+import { mirrored } from "../typed";
 
 const key = { k: "ink 1", w: "white 5", y: "gold 5" };
 
@@ -73,7 +74,7 @@ const redEagle = () =>
 
 /** Shovel antlers and a scarf with a maple leaf. */
 const canadianMoose = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(blob("12,9 8,9.5 3,8.5 1,5 2,2 3.5,5 4.5,1.5 6.5,4.5 8,1.5 9.5,5 12,6.5")), "bone", { lift: -0.1 })
     .add(mir(tube("11.5,24,5 11,29.4,4", false)), "petChoc", { lift: -0.15 })
     .add(blob("16,15 23,17 25.5,23 22,28 10,28 6.5,23 9,17"), "petChoc")
@@ -89,7 +90,7 @@ const canadianMoose = () => {
     .add(blob("16,15.5 21,16.5 22.5,19.5 20,22.3 12,22.3 9.5,19.5 11,16.5"), "brown", { lift: 0.2, line: 1 })
     .px("ink", 1, "12,18 13,18 12,19 19,18 18,18 19,19")
     .ln(14, 21, 17, 21, "petNight", 1);
-  return eyes(pic, 12, 18, 11);
+  return eyes(p, 12, 18, 11);
 };
 
 /** The golden one, in full stride. */
@@ -144,7 +145,7 @@ const purpleMoose = () =>
 
 /** Sits up and waves. */
 const bear = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(mir(ell(9, 6, 3.6)), "brown")
     .add(mir(ell(9.2, 6.4, 1.9)), "petRust", { tone: 2, sh: 0 })
     .add(ell(16, 24, 8.5, 7), "brown")
@@ -157,7 +158,7 @@ const bear = () => {
     .add(blob("16,4 22,5 25.5,10.5 24,16 16,19 8,16 6.5,10.5 10,5"), "brown", { line: 1 })
     .add(ell(16, 14.6, 4.4, 3.2), "petCream", { hi: 4 })
     .map(13, 12, { k: "ink 1", h: "petGrey 4", r: "red 3" }, ".khkk. ..kk.. k....k .kkkk. ..rr..");
-  return eyes(pic, 10, 20, 9);
+  return eyes(p, 10, 20, 9);
 };
 
 /** A polar bear on its ice floe, wrapped in a blue scarf. */
@@ -181,27 +182,27 @@ const whiteBear = () =>
 /** Plods along under a mossy, patterned dome. */
 const turtle = () =>
   new Pic()
-    .add(poly("26,24 31,27.5 25,27"), "petLeaf", { tone: 3 })
-    .add(or(tube("12,25,5 10,29,4.6", false), tube("23,25,5 25,29,4.6", false)), "petLeaf", { lift: -0.08 })
-    .add(blob("1.5,17 3.5,12.5 8,11 12,13.5 12.5,18 15,22 11,25 8,22 4,21.5"), "petLeaf", { lift: 0.02 })
+    .add(poly("26,24 31,27.5 25,27"), "leafgreen", { tone: 3 })
+    .add(or(tube("12,25,5 10,29,4.6", false), tube("23,25,5 25,29,4.6", false)), "leafgreen", { lift: -0.08 })
+    .add(blob("1.5,17 3.5,12.5 8,11 12,13.5 12.5,18 15,22 11,25 8,22 4,21.5"), "leafgreen", { lift: 0.02 })
     .add(blob("7,24 8,15 13,9 20,8 26,12 29,19 28.5,25 18,26"), "green", { line: 2 })
-    .add(poly("14,12.5 20,11.5 23,16 20,20.5 13.5,20 11,16"), "petLeaf", { bevel: 3, line: 2, on: 1 })
+    .add(poly("14,12.5 20,11.5 23,16 20,20.5 13.5,20 11,16"), "leafgreen", { bevel: 3, line: 2, on: 1 })
     .ln(20, 11, 21, 8, "green", 1)
     .ln(23, 16, 28, 16, "green", 1)
     .ln(20, 21, 22, 24, "green", 1)
     .ln(13, 20, 11, 23, "green", 1)
     .ln(10, 16, 8, 15, "green", 1)
     .add(tube("7.5,24.5,3 18,26,3 29,24.5,3"), "belly", { line: 1 })
-    .px("petLeaf", 1, "3,19 4,20 5,20 6,19")
+    .px("leafgreen", 1, "3,19 4,20 5,20 6,19")
     .map(4, 14, key, "wkk kkk .kk")
-    .px("petRose", 3, "7,18 8,18")
-    .add(or(tube("19,9,1.4 19,4.5,1.4", false)), "petLeaf", { tone: 2 })
-    .px("petRose", 3, "19,1 17,3 21,3 19,5 18,2 20,2 18,4 20,4")
+    .px("rose", 3, "7,18 8,18")
+    .add(or(tube("19,9,1.4 19,4.5,1.4", false)), "leafgreen", { tone: 2 })
+    .px("rose", 3, "19,1 17,3 21,3 19,5 18,2 20,2 18,4 20,4")
     .px("petYellow", 4, "19,3 18,3 20,3 19,2 19,4");
 
 /** Peeps out from below its shell, seen from the front. */
 const orangeTurtle = () => {
-  const pic = new Pic()
+  const p = new Pic()
     .add(blob("16,2.5 23,4 28.5,10 30,19 27,25 5,25 2,19 3.5,10 9,4"), "petRust", { line: 1 })
     .add(mir(poly("15.5,5.5 11,6.5 8.5,11 12,14 15.5,14")), "orange", { bevel: 3, line: 2 })
     .add(mir(poly("7,11.5 11,15 9,20 4.5,20 4.5,15")), "orange", { bevel: 3, line: 2 })
@@ -211,11 +212,11 @@ const orangeTurtle = () => {
     .add(blob("16,13 21,14.5 24,19 23,25 19,28.5 13,28.5 9,25 8,19 11,14.5"), "moss", { line: 2 })
     .px("moss", 1, "15,22 16,22")
     .px("ink", 1, "14,24 17,24 15,25 16,25")
-    .px("petRose", 3, "10,23 11,23 20,23 21,23");
-  return eyes(pic, 11, 19, 18);
+    .px("rose", 3, "10,23 11,23 20,23 21,23");
+  return eyes(p, 11, 19, 18);
 };
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "Pets/aeagle.png": americanEagle,
   "Pets/eagle.png": eagle,
   "Pets/redeagle.png": redEagle,

@@ -1,8 +1,7 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { cut, ell, mir, or, poly, type Shape, tube } from "../shapes";
 import { star } from "../templates/effects";
-
-const P = () => new Pic();
 
 const LETTERS: Record<string, string> = {
   e: "xxxxxxxx xxxxxxxx xxx..... xxx..... xxxxxxx. xxxxxxx. xxx..... xxx..... xxxxxxxx xxxxxxxx",
@@ -76,26 +75,26 @@ const laurel = (p: Pic, material: string): Pic => {
   return p;
 };
 
-const ranks: Record<string, () => Pic> = {
+const ranks: Drawings = {
   e: () => {
-    const p = P().add(shield(0), "wood", { fn: (x) => (x % 5 === 1 ? 1 : x < 13 ? 4 : x < 20 ? 3 : 2) });
+    const p = new Pic().add(shield(0), "wood", { fn: (x) => (x % 5 === 1 ? 1 : x < 13 ? 4 : x < 20 ? 3 : 2) });
     p.px("iron", 4, "9,8 22,8 15,25 16,25");
     return letter(p, "e", 12, 9, "paper");
   },
-  d: () => letter(badge(P(), "copper", "brown"), "d", 12, 10, "copper"),
+  d: () => letter(badge(new Pic(), "copper", "brown"), "d", 12, 10, "copper"),
   c: () => {
-    const p = badge(P(), "steel", "green");
+    const p = badge(new Pic(), "steel", "green");
     p.add(or(ell(16, 4.4, 2.6), ell(7, 6, 2), ell(25, 6, 2)), "steel", { line: 2 });
     return letter(p, "c", 12, 10, "steel");
   },
-  b: () => letter(badge(laurel(P(), "gold"), "steel", "blue"), "b", 12, 10, "white"),
+  b: () => letter(badge(laurel(new Pic(), "gold"), "steel", "blue"), "b", 12, 10, "white"),
   a: () => {
-    const p = badge(P().add(wing(2), "white", { line: 1 }), "gold", "red");
+    const p = badge(new Pic().add(wing(2), "white", { line: 1 }), "gold", "red");
     p.add(star(16, 4.8, 4, 1.8, 5), "gold", { bevel: 4, line: 2 });
     return letter(p, "a", 12, 10, "gold");
   },
   s: () => {
-    const p = P().add(wing(3), "gold", { line: 1 });
+    const p = new Pic().add(wing(3), "gold", { line: 1 });
     badge(p, "gold", "purple");
     p.add(poly("9,7.4 8,1.6 12.4,4 16,1.2 19.6,4 24,1.6 23,7.4 16,6"), "gold", { bevel: 4, line: 2 }).add(
       ell(16, 5, 1.5),
@@ -106,7 +105,7 @@ const ranks: Record<string, () => Pic> = {
     return letter(p, "s", 12, 11, "topaz");
   },
   ss: () => {
-    const p = P();
+    const p = new Pic();
     const rays = star(16, 16, 15, 10.5, 12);
     p.add(rays, "lava", { fn: (x, y) => (Math.hypot(x - 15.5, y - 15.5) > 12.4 ? 3 : 4) });
     laurel(p, "gold");
@@ -119,6 +118,4 @@ const ranks: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = Object.fromEntries(
-  Object.entries(ranks).map(([name, draw]) => [`Ranks/${name}.png`, draw]),
-);
+export const pictures: Drawings = filed("Ranks/*.png", ranks);

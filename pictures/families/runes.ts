@@ -1,3 +1,4 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
 import { cut, ell, or, poly, type Shape, tube } from "../shapes";
@@ -11,8 +12,6 @@ addRamps({
   runeBasalt: "0b0916 1c1829 2f2940 484059 6a6080 a095b3",
 });
 
-const P = () => new Pic();
-
 interface Rune {
   stone: string;
   shape: Shape;
@@ -25,7 +24,7 @@ interface Rune {
 
 /** A flat stone with a glowing sign cut into it. */
 function rune({ stone, shape, sign, light, glow }: Rune): Pic {
-  const p = P();
+  const p = new Pic();
   if (glow) aura(p, shape, glow, 3);
   p.add(shape, stone, { k: 0.7, lift: -0.05 });
   const strokes = or(...sign.map((points) => tube(points, false)));
@@ -42,7 +41,7 @@ const slab = poly("4,9 9,3 24,4 29,10 28,24 22,29 8,29 3,22");
 const shield = poly("4,4 16,2 28,4 28,17 23,25 16,30.5 9,25 4,17");
 const gear = or(star(16, 16, 14.8, 11.4, 8), ell(16, 16, 12));
 
-const runes: Record<string, () => Pic> = {
+const runes: Drawings = {
   rune_spark: () =>
     rune({ stone: "runeSlate", shape: pebble, sign: ["16,9,2.4 16,24,2.4", "10,16.5,2.4 22,16.5,2.4"], light: "zap" }),
   rune_fire: () =>
@@ -142,7 +141,7 @@ const runes: Record<string, () => Pic> = {
     );
   },
   rune_frost_covenant: () => {
-    const p = P();
+    const p = new Pic();
     const halo = cut(ell(16, 16, 14.4), ell(16, 16, 11.6));
     aura(p, ell(16, 16, 14), "cobalt", 3);
     p.add(ell(16, 16, 13.4), "runeMarble", { fn: (x, y) => (x + y < 30 ? 2 : 1) });
@@ -163,6 +162,4 @@ const runes: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = Object.fromEntries(
-  Object.entries(runes).map(([name, draw]) => [`Items/Weapons/${name}.png`, draw]),
-);
+export const pictures: Drawings = filed("Items/Weapons/*.png", runes);

@@ -1,14 +1,13 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { and, blob, cut, ell, flip, mir, move, or, poly, rect, type Shape, tube } from "../shapes";
 import { bow } from "../templates/bows";
 import { glow, star } from "../templates/effects";
 import { arms, ball, blade, even, glint, odd, shaft } from "../templates/weapons";
 
-const P = () => new Pic();
-
-const skills: Record<string, () => Pic> = {
+const skills: Drawings = {
   attack: () => {
-    const p = P();
+    const p = new Pic();
     const edge = even("-8,3.6 18,3.6 28,0");
     const hilt = or(arms("-9,0,3.4 -9,9,3", false), ball(-22, 0, 2.6));
     for (const turned of [true, false]) {
@@ -20,7 +19,7 @@ const skills: Record<string, () => Pic> = {
     return p;
   },
   strength: () => {
-    const p = P();
+    const p = new Pic();
     p.add(blob("1.6,19 6,15 10,12 15,12.6 18,17.4 22,18 27,20 28,25 24,29.4 16,29 8,28 1.6,28.6"), "skin", { k: 0.9 });
     p.add(tube("24,24.6,9.6 24.6,17,8.4 22.4,9,6.6"), "skin", { k: 0.9, line: 1 });
     p.add(blob("18,22 21,19 25,19 28,23 26,28 20,28"), "skin", { k: 0.5, lift: 0.02, sh: 0 });
@@ -31,7 +30,7 @@ const skills: Record<string, () => Pic> = {
     return p.px("topaz", 5, "7,8 6,7 5,6 10,6 9,4 4,11 3,10").px("topaz", 3, "4,5 8,3 2,10");
   },
   defense: () => {
-    const p = P();
+    const p = new Pic();
     const rim = poly("3,4 16,1.5 29,4 28.6,16 24,24 16,30.5 8,24 3.4,16");
     const face = poly("6,6.4 16,4.4 26,6.4 25.6,15.6 21.8,22.2 16,27 10.2,22.2 6.4,15.6");
     p.add(rim, "gold", { bevel: 3 });
@@ -49,7 +48,7 @@ const skills: Record<string, () => Pic> = {
     return p.px("gold", 5, "4,5 5,5 4,6 15,2 14,3");
   },
   ranged: () => {
-    const p = bow(P(), "10,0,4.6 12,8,4.6 3,16,3.8 -8,17,2.8 -7,20,2", "wood", "red");
+    const p = bow(new Pic(), "10,0,4.6 12,8,4.6 3,16,3.8 -8,17,2.8 -7,20,2", "wood", "red");
     p.ln(4, 11, 7, 23, "white", 4).ln(8, 24, 21, 28, "white", 4);
     shaft(p, -20, 20, "paper", 1.7, { line: 2 });
     const vane = (x: number, y: number) => ((x - y) & 3 ? 0 : 1);
@@ -58,7 +57,7 @@ const skills: Record<string, () => Pic> = {
     return blade(p, even("17,2 15,5.6 28,0"), "steel", { line: 2 });
   },
   magic: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(16, 25, 14.2, 4.6), "purple", { k: 0.8, lift: -0.05 });
     p.add(blob("6.5,24 10,15 13,8 18,3 25,2.4 28,6.5 24,7 21.6,9 23,16 25.5,24 16,27"), "purple", { line: 1, k: 0.9 });
     p.add(poly("7,20 16,22.4 25,20 26,24 16,26.8 6,24"), "gold", { fn: (x) => (x < 12 ? 5 : x < 20 ? 4 : 2), line: 1 });
@@ -67,7 +66,7 @@ const skills: Record<string, () => Pic> = {
     return glint(glint(p, 5, 10, "topaz", 2), 28, 14, "topaz", 1).px("topaz", 5, "9,4 27,11");
   },
   divinity: () => {
-    const p = P();
+    const p = new Pic();
     p.add(mir(tube("12,18,6 6,12,4.6 4,4,2")), "white", { line: 1 });
     p.add(mir(tube("12,20,5 6,17,4 2.8,11,2")), "white", { line: 1 });
     p.add(mir(tube("12,23,5 7,22,3.8 4,17,2")), "white", { line: 1 });
@@ -81,7 +80,7 @@ const skills: Record<string, () => Pic> = {
     return p.px("cyan", 5, "15,16");
   },
   woodcutting: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(rect(5, 21, 20, 8), tube("6,28,4 2.8,29,2.4", false), tube("24,28,4 28.5,29,2.4", false)), "bark", {
       fn: (x) => ([3, 4, 2, 3, 1][x % 5] ?? 3) - (x > 19 ? 1 : 0),
     });
@@ -95,7 +94,7 @@ const skills: Record<string, () => Pic> = {
     return p.px("moss", 4, "6,26 7,27 6,27 7,26 8,27").px("moss", 3, "6,28 7,28 9,28");
   },
   mining: () => {
-    const p = P();
+    const p = new Pic();
     p.add(blob("2,29 3,22 8,18 14,20 19,17 26,19 30,25 30,29.4"), "stone", { k: 0.8, lift: -0.05 });
     p.ln(9, 20, 11, 24, null, -2).ln(21, 20, 19, 25, null, -2).ln(11, 24, 9, 28, null, -2);
     p.add(poly("4,26 6,21 9,24 8,28"), "sapphire", { bevel: 4, line: 2 }).add(
@@ -109,7 +108,7 @@ const skills: Record<string, () => Pic> = {
     return p.add(poly("19,4 25,4.4 27.6,10.6 23,12 18,8"), "gold", { bevel: 3, line: 1 });
   },
   fishing: () => {
-    const p = P();
+    const p = new Pic();
     p.ln(25, 1, 25, 6, "white", 4);
     p.add(poly("9,21 1.6,17 3.4,23 2,30 10,25.4"), "orange", { bevel: 3 });
     p.add(poly("11,13 17,7.4 22,10"), "orange", { bevel: 3 }).add(poly("15,25 20,29.5 21,24"), "orange", { bevel: 2 });
@@ -126,7 +125,7 @@ const skills: Record<string, () => Pic> = {
     return p.px("ink", 0, "27,19 26,19");
   },
   cooking: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(tube("3.4,29.4,2.8 27,26,2.8", false), tube("5,26,2.8 28.6,29.4,2.8", false)), "bark", { bevel: 3 });
     p.add(blob("4,10.4 28,10.4 28,16 23,23 9,23 4,16"), "dark", { lift: -0.05, line: 1 });
     p.add(ell(16, 10.4, 12.6, 3.2), "dark", { tone: 4, line: 1 }).add(ell(16, 10.4, 10.8, 2), "orange", {
@@ -152,7 +151,7 @@ const skills: Record<string, () => Pic> = {
     );
   },
   smithing: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("8,24 24,24 26.5,29.6 5.5,29.6"), "iron", { bevel: 3 });
     p.add(poly("11,19 21,19 20,25 12,25"), "iron", { fn: (x) => (x < 14 ? 3 : 2), line: 1 });
     p.add(poly("1.6,14 9,14 9,13 29,13 29,17 24,20 9,20 4,17.6"), "iron", {
@@ -166,7 +165,7 @@ const skills: Record<string, () => Pic> = {
     return p.ln(6, 28, 25, 28, null, -1);
   },
   crafting: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(rect(4, 4, 17, 4), rect(4, 25, 17, 4)), "wood", {
       fn: (x, y) => (y === 4 || y === 25 ? 5 : y === 7 || y === 28 ? 2 : x < 10 ? 4 : 3),
     });
@@ -177,7 +176,7 @@ const skills: Record<string, () => Pic> = {
     return p.px("ink", 0, "25,5 24,6 25,6 24,7").px("red", 4, "25,7 24,8");
   },
   arcane_arts: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("1.6,18 15,21 16,30 2,27.4"), "leather", { tone: 2 }).add(
       poly("30.4,18 17,21 16,30 30,27.4"),
       "leather",
@@ -197,7 +196,7 @@ const skills: Record<string, () => Pic> = {
   thieving: () => {
     // A full purse, and the knife that cuts it off the belt.
     const beside = (shape: Shape) => move(shape, -5, -5);
-    const p = blade(P(), beside(even("-21,0 -12,4 6,4")), "steel", { line: 1 });
+    const p = blade(new Pic(), beside(even("-21,0 -12,4 6,4")), "steel", { line: 1 });
     p.add(beside(even("6,2.8 17,2.8")), "red", { fn: (x, y) => ((x - y) & 3 ? 3 : 1), line: 1 });
     p.add(beside(or(arms("5,0,3.4 5,8,3", false), ball(18, 0, 2.4))), "gold", { line: 1 });
     p.add(blob("16,17 22,17 27,20.6 29.6,26 26,30 19,30.6 12,30 8.4,26 11,20.6"), "green", { line: 2, lift: -0.05 });
@@ -206,7 +205,7 @@ const skills: Record<string, () => Pic> = {
     return p.add(ell(19, 24, 4), "gold", { bevel: 4, line: 2 }).add(rect(18, 22, 2, 4), "gold", { tone: 1, sh: 0 });
   },
   alchemy: () => {
-    const p = P();
+    const p = new Pic();
     const flask = poly("12.4,5 19.6,5 19.6,13 28.6,26 26,30 6,30 3.4,26 12.4,13");
     p.add(flask, "glass", { k: 0.8, lift: -0.15 });
     p.add(
@@ -222,6 +221,4 @@ const skills: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = Object.fromEntries(
-  Object.entries(skills).map(([name, draw]) => [`Icons/${name}_skill.png`, draw]),
-);
+export const pictures: Drawings = filed("Icons/*_skill.png", skills);

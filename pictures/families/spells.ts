@@ -1,9 +1,8 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { and, blob, cut, ell, mir, move, or, poly, rect, type Shape, scale, tube, turn } from "../shapes";
 import { cloud, crystal, glow, snowflake, star, zap } from "../templates/effects";
 import { aura, glint, swell } from "../templates/weapons";
-
-const P = () => new Pic();
 
 /** A wisp of a soul: a round head, hollow eyes and a tail that trails off. */
 function wisp(p: Pic, x: number, y: number, tail: readonly (readonly number[])[], material: string): Pic {
@@ -12,29 +11,29 @@ function wisp(p: Pic, x: number, y: number, tail: readonly (readonly number[])[]
   return p.map(left, top, { k: "ink 0" }, ".kk.kk .kk.kk ...... ..kk.. ..kk..");
 }
 
-const spells: Record<string, () => Pic> = {
+const spells: Drawings = {
   spark: () => {
-    const p = glow(P(), star(15, 17, 13, 4.6, 4), 15, 17, "zap");
+    const p = glow(new Pic(), star(15, 17, 13, 4.6, 4), 15, 17, "zap");
     return glint(glint(glint(p, 26, 6, "zap", 2), 5, 7, "zap", 1), 26, 26, "zap", 1);
   },
   fire_bolt: () => {
     const body = blob("29,4 28,13 23,18 17,20 13,25 12,20 6,25 8,18 2,20 9,12 12,8 17,3 23,2");
-    return glow(P(), body, 23, 9, "lava").px("lava", 4, "4,27 10,28 16,26").px("lava", 3, "3,26 6,29");
+    return glow(new Pic(), body, 23, 9, "lava").px("lava", 4, "4,27 10,28 16,26").px("lava", 3, "3,26 6,29");
   },
   ice_shard: () => {
-    const p = P();
+    const p = new Pic();
     p.ln(6, 3, 10, 7, "glacial", 4).ln(3, 7, 9, 13, "glacial", 3).ln(13, 3, 16, 6, "glacial", 3);
     return crystal(p, [8, 8, 29, 29], 11, "frost", 0.34).px("frost", 5, "28,18 18,28");
   },
   lightning_strike: () => {
-    const p = P()
+    const p = new Pic()
       .add(ell(15, 28, 11, 2.6), "zap", { tone: 2 })
       .add(ell(15, 28, 7, 1.5), "zap", { tone: 4, sh: 0 });
     const bolt = poly("18,1.5 8,16 14,16 10,29 24,12 17,12 25,1.5");
     return p.add(bolt, "zap", { bevel: 4, line: 1 }).px("zap", 5, "14,27 13,28 16,28 5,25 26,25 3,28 28,27");
   },
   flame_wave: () => {
-    const p = P();
+    const p = new Pic();
     const tongue = (x: number, s: number): Shape =>
       blob([
         [x + 3 * s, 29],
@@ -51,7 +50,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("lava", 4, "6,11 11,7 28,16 29,20").px("lava", 3, "9,10 17,4");
   },
   frost_nova: () => {
-    const p = P();
+    const p = new Pic();
     for (let i = 0; i < 8; i++) {
       const angle = (i * Math.PI) / 4;
       const [c, s] = [Math.cos(angle), Math.sin(angle)];
@@ -61,7 +60,7 @@ const spells: Record<string, () => Pic> = {
     return p.add(cut(ell(16, 16, 6.4), ell(16, 16, 3.8)), "glacial", { tone: 5, line: 1 });
   },
   chain_lightning: () => {
-    const p = P();
+    const p = new Pic();
     zap(p, "6,7,2.6 14,5,2.6 14,10,2.6 25,11,2.6");
     zap(p, "25,11,2.6 16,15,2.6 20,19,2.6 8,25,2.6");
     zap(p, "8,25,2 17,24,2 18,28,2 27,26,1");
@@ -76,7 +75,7 @@ const spells: Record<string, () => Pic> = {
   },
   inferno: () => {
     const fire = blob("16,30 7,28 3,21 5,12 9,16 9,8 14,1.5 17,8 20,4 22,12 27,9 28.5,21 25,28");
-    const p = glow(P(), fire, 16, 26, "lava", [2, 3, 4, 5]);
+    const p = glow(new Pic(), fire, 16, 26, "lava", [2, 3, 4, 5]);
     p.add(ell(16, 29, 12, 1.6), "ash", { tone: 3, sh: 0 });
     return p.map(
       11,
@@ -86,7 +85,7 @@ const spells: Record<string, () => Pic> = {
     );
   },
   blizzard: () => {
-    const p = P();
+    const p = new Pic();
     p.add(tube("3,12,1.6 14,11,3 24,11,3.4 27,7,3 23,3.5,2.6 20,6,1.6"), "glacial", { lift: 0.1 });
     p.add(tube("2,18,1.6 12,17,3 22,17,3.6 29,19,3 28,24,2.6 24,23,1.6"), "frost", { lift: 0.1 });
     p.add(tube("5,24,1.4 12,23,2.8 17,24,3 18,28,2.4 14,28.5,1.4"), "glacial", { lift: 0.1 });
@@ -95,7 +94,7 @@ const spells: Record<string, () => Pic> = {
       .px("white", 5, "3,21 22,21 26,28 17,7 14,14 6,28 20,14");
   },
   thunder_storm: () => {
-    const p = P();
+    const p = new Pic();
     const bolt = (x: number, y: number, s: number) =>
       poly([
         [x, y],
@@ -113,13 +112,13 @@ const spells: Record<string, () => Pic> = {
   },
   meteor: () => {
     const trail = blob("4,20 12,13 17,6 17,11 24,2 24,8 30,3 28,11 31,13 24,17 22,24 13,29");
-    const p = glow(P(), trail, 12, 21, "lava", [2, 3, 4]);
+    const p = glow(new Pic(), trail, 12, 21, "lava", [2, 3, 4]);
     p.add(ell(11, 21, 8.6), "ash", { line: 2 });
     p.add(or(ell(8, 19, 2), ell(14, 24, 2.4), ell(13.5, 17, 1.4)), "ash", { tone: 1, sh: 0 });
     return p.add(tube("4,23,1.4 8,25,1.4 9,28,1.4", false), "lava", { tone: 4, sh: 0, on: 1 });
   },
   glacial_spike: () => {
-    const p = P();
+    const p = new Pic();
     crystal(p, [3, 12, 9, 29], 7, "frost", 0.75);
     crystal(p, [29, 9, 23, 29], 7.4, "frost", 0.75);
     crystal(p, [16, 1.5, 16, 30], 10, "glacial", 0.72);
@@ -128,7 +127,7 @@ const spells: Record<string, () => Pic> = {
     return p;
   },
   arc_surge: () => {
-    const p = P();
+    const p = new Pic();
     const ring = Array.from({ length: 17 }, (_, i) => {
       const r = i % 2 ? 14 : 10.4;
       return [16 + r * Math.cos((i * Math.PI) / 8), 16 + r * Math.sin((i * Math.PI) / 8), 2.4];
@@ -138,7 +137,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("cyan", 5, "7,7 24,24 24,7 7,24");
   },
   pyroclasm: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(ell(10, 7, 5), ell(16, 5.5, 5), ell(22, 7, 5.4)), "ash", {});
     glow(p, blob("12,19 10,11 13,7 16,2.5 18,8 22,6 21,13 20,19"), 16, 17, "lava");
     p.add(poly("2,30 10,16 22,16 30,30"), "ash", {
@@ -152,7 +151,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("lava", 5, "5,13 27,12 26,16").px("lava", 3, "6,14 27,13 3,17 29,18 8,2 25,2");
   },
   frozen_orb: () => {
-    const p = P();
+    const p = new Pic();
     p.add(cut(ell(16, 16, 14.4, 5, -25), ell(16, 16, 12.4, 3.2, -25)), "glacial", { tone: 4 });
     p.add(ell(16, 16, 9), "frost", { line: 1 });
     p.add(poly("16,9 20,14 17,23 12,17"), "glacial", { fn: (x, y) => (x < 16 && y < 18 ? 5 : 4), sh: 0 });
@@ -166,13 +165,13 @@ const spells: Record<string, () => Pic> = {
     return crystal(p, [26, 3, 29, 8], 3.4, "frost", 0.5);
   },
   plasma_bolt: () => {
-    const p = P();
+    const p = new Pic();
     glow(p, poly("1.5,13 11,12 15,8 22,8 30.5,16 22,24 15,24 11,20 1.5,19 8,16"), 22, 16, "pink");
     zap(p, "2,8,1.6 7,5,2.4 10,9,2.4 15,3,2.6 19,6,2.4 25,3.5,1.4", "cyan");
     return zap(p, "2,24,1.6 7,27,2.4 10,23,2.4 15,29,2.6 19,26,2.4 25,28.5,1.4", "cyan");
   },
   flame_tempest: () => {
-    const p = P();
+    const p = new Pic();
     const bands: [number, number, number][] = [
       [27, 3, 17],
       [22, 5.6, 15],
@@ -191,7 +190,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("lava", 4, "4,17 27,20 6,25 25,26 29,14 2,12").px("lava", 5, "28,20 5,17");
   },
   absolute_zero: () => {
-    const p = P();
+    const p = new Pic();
     p.add(star(16, 16, 15, 13, 6), "cobalt", { fn: (x, y) => (x + y < 26 ? 3 : x + y < 40 ? 2 : 1) });
     const beam = (turned: Shape) =>
       or(
@@ -208,7 +207,7 @@ const spells: Record<string, () => Pic> = {
     return p.add(star(16, 16, 4.4, 3.6, 6), "cyan", { tone: 4, line: 2 }).px("cyan", 5, "15,14 15,15 14,15");
   },
   voltaic_barrage: () => {
-    const p = P();
+    const p = new Pic();
     for (const [x, y] of [
       [7, -6.5],
       [0, 0],
@@ -220,7 +219,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("amethyst", 5, "4,5 7,3 3,9 28,24 25,27 21,29").px("amethyst", 4, "27,28 5,8");
   },
   dragon_fire: () => {
-    const p = P();
+    const p = new Pic();
     glow(p, blob("20,12 14,13 9,18 3,18 7,22 2,27 8,26 9,30 14,26 19,27 20,21 24,18"), 14, 21, "lava");
     p.add(poly("24,8 26,1.5 28,6 30.6,5 29.5,16 30.5,22 25,19 22,16"), "green", { k: 0.9, lift: -0.05 });
     p.add(blob("12,9 13,5.5 18,5 21,2.5 26,3 29.5,8 28,15 22,14 14,13"), "green", { line: 1 });
@@ -234,7 +233,7 @@ const spells: Record<string, () => Pic> = {
     );
   },
   glacial_fury: () => {
-    const p = P();
+    const p = new Pic();
     for (const [x, s] of [
       [11, 0.86],
       [19, 1],
@@ -252,14 +251,14 @@ const spells: Record<string, () => Pic> = {
     return p.px("frost", 5, "4,7 6,4 27,26 24,28 29,22 3,13").px("frost", 4, "25,24 7,9");
   },
   void_bolt: () => {
-    const p = P();
+    const p = new Pic();
     const body = poly("30,2 28,13 22,17 20,23 15,20 10,26 10,20 2,29.5 7,19 4,20 11,13 9,11 15,11 18,4");
     p.add(body, "void", { fn: (x, y) => (x - y > 10 ? 5 : x - y > -2 ? 4 : x - y > -14 ? 3 : 2) });
     p.add(poly("28,4 23,13 12,20 19,9"), "ink", { tone: 0, sh: 0 });
     return p.px("void", 5, "6,27 10,23 5,12 18,27").px("void", 4, "4,24 14,26 19,28 5,14 24,20");
   },
   cataclysm: () => {
-    const p = P();
+    const p = new Pic();
     const crack = "14,1 17,8 13,12 19,17 14,22 17,31";
     glow(p, ell(16, 16, 9, 14), 16, 16, "lava", [3, 4, 5]);
     const left = and(
@@ -288,7 +287,7 @@ const spells: Record<string, () => Pic> = {
     });
   },
   celestial_storm: () => {
-    const p = P();
+    const p = new Pic();
     p.add(cut(ell(10.5, 11, 9), ell(14.4, 8.6, 7.2)), "topaz", { line: 1 });
     for (const [x, y, r] of [
       [20, 14, 4.6],
@@ -311,7 +310,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("zap", 5, "14,8 20,3 4,23 29,27 28,13").px("sapphire", 5, "17,30 4,29");
   },
   armageddon: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(16, 28, 14, 2.4), "ash", { tone: 2 });
     glow(p, blob("12,13 13,20 9,28 23,28 19,20 20,13"), 16, 26, "lava");
     p.add(or(ell(9, 10.5, 6), ell(16, 7.6, 7), ell(23, 10.5, 6.2)), "lava", { line: 1, hi: 4, lift: -0.1 });
@@ -324,7 +323,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("lava", 5, "4,22 28,21").px("lava", 4, "3,23 29,22 6,19 26,25");
   },
   oblivion: () => {
-    const p = P();
+    const p = new Pic();
     const disc = cut(ell(16, 16, 15, 5.4, -22), ell(16, 16, 8, 2, -22));
     p.add(disc, "void", { fn: (x, y) => (Math.hypot(x - 16, (y - 16) * 2.2) < 10.5 ? 5 : x < 16 ? 4 : 3) });
     p.add(ell(16, 16, 9.6), "amethyst", { tone: 4 }).add(ell(16, 16, 8.2), "ink", { tone: 0, sh: 0 });
@@ -336,7 +335,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("white", 5, "6,5 26,27 9,27 21,4").px("amethyst", 4, "28,25 4,7 12,29");
   },
   tidal_surge: () => {
-    const p = P();
+    const p = new Pic();
     const wave = blob("3,29 3,20 6,10 13,4 21,3 27,7 29,13 26,16 25,12 21,10 17,12 15,17 17,23 23,26 29,26 29,29");
     p.add(wave, "tidal", { k: 0.8, lift: -0.1 });
     p.add(tube("4,26,1.6 6,16,1.6 12,8,1.6 18,6.4,1.4"), "tidal", { tone: 5, sh: 0 }).add(
@@ -353,7 +352,7 @@ const spells: Record<string, () => Pic> = {
       .px("white", 5, "22,20 26,21 28,2 20,17");
   },
   abyssal_wave: () => {
-    const p = P();
+    const p = new Pic();
     for (const [x, r, tone] of [
       [3, 8, 3],
       [7, 11.5, 4],
@@ -366,7 +365,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("abyssalite", 5, "22,4 26,8 26,24 22,28");
   },
   soul_rend: () => {
-    const p = P();
+    const p = new Pic();
     const soul = blob("16,2 24,5 27,13 26,24 28,30 23,27 20,30 16,27 12,30 9,27 4,30 6,24 5,13 8,5");
     const rift: Shape = tube("21,3,2.6 15,9,4 19,14,4 12,20,4 16,25,3.4 13,29,2.6", false);
     p.add(soul, "ghost", { line: 1, lift: -0.1 });
@@ -375,7 +374,7 @@ const spells: Record<string, () => Pic> = {
     return p.px("red", 4, "22,2 11,30 3,10 29,20").px("ghost", 4, "2,8 30,17 29,5");
   },
   depth_collapse: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(16, 16, 14.4), "tidal", {
       fn: (x, y) => {
         const [dx, dy] = [x - 15.5, y - 15.5];
@@ -392,7 +391,7 @@ const spells: Record<string, () => Pic> = {
     });
   },
   abyssal_annihilation: () => {
-    const p = P();
+    const p = new Pic();
     for (const side of [1, -1]) {
       const limb = (points: readonly (readonly number[])[]) =>
         tube(points.map(([x = 0, y = 0, w = 0]) => [16 + side * x, y, w]));
@@ -424,7 +423,7 @@ const spells: Record<string, () => Pic> = {
     return p.add(ell(16, 9, 1.6, 4.2), "ink", { tone: 0, sh: 0 }).px("gold", 5, "12,7 13,7 12,8");
   },
   wraith_torrent: () => {
-    const p = P();
+    const p = new Pic();
     wisp(
       p,
       24,
@@ -460,7 +459,7 @@ const spells: Record<string, () => Pic> = {
     );
   },
   drowned_cataclysm: () => {
-    const p = P();
+    const p = new Pic();
     zap(p, "6,1.5,1.6 9,6,2.6 5,9,2.6 9,15,1.4", "slime");
     zap(p, "27,1.5,1.6 23,6,2.6 27,9,2.6 23,15,1.4", "slime");
     p.add(blob("16,2.5 23,5 25,12 22,17 21,23 11,23 10,17 7,12 9,5"), "bone", { line: 1 });
@@ -484,6 +483,4 @@ const spells: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = Object.fromEntries(
-  Object.entries(spells).map(([name, draw]) => [`Items/Weapons/spell_${name}.png`, draw]),
-);
+export const pictures: Drawings = filed("Items/Weapons/spell_*.png", spells);

@@ -1,9 +1,8 @@
+import { type Drawings, filed } from "../family";
 import type { Pic } from "../painter";
 import { and, ell, or, poly } from "../shapes";
 import { axe, float, hook, pick, rod } from "../templates/tools";
-import { arms, aura, ball, band, gem, glint, odd } from "../templates/weapons";
-
-type Drawings = Record<string, () => Pic>;
+import { arms, aura, ball, ferrule, glint, inlay, odd } from "../templates/weapons";
 
 const axes: Drawings = {
   copper_axe: () => axe({ metal: "copper" }, "7,2 5,-6 3,-11 9,-13 15,-11 14,2"),
@@ -27,7 +26,7 @@ const axes: Drawings = {
       "7,2 4,-6 -4,-8 -4,-15 5,-19 13,-14 18,-9 14,-6 14,2",
       "double",
     );
-    return gem(p, 10.5, 0, 2.4, "emerald");
+    return inlay(p, 10.5, 0, 2.4, "emerald");
   },
   shadowsteel_axe: () => {
     const blade = "7,2 4,-5 -3,-6 -12,-4 -8,-14 1,-21 9,-19 21,-7 15,-6 14,2";
@@ -36,13 +35,13 @@ const axes: Drawings = {
       blade,
       "7,0 4,7 -4,15 8,13 21,7 14,0",
     );
-    return gem(band(p, 6, 15, "void", 5), 10.5, 0, 2.2, "amethyst");
+    return inlay(ferrule(p, 6, 15, "void", 5), 10.5, 0, 2.2, "amethyst");
   },
   glacial_axe: () => {
     const bit = "7,2 4,-4 -3,-5 -10,-11 -3,-13 -4,-20 4,-18 9,-20 12,-14 19,-10 16,-6 14,-3 14,2";
     const p = axe({ metal: "glacial", haft: "cobalt", wrap: "white", glow: "cobalt" }, bit, "7,0 1,12 9,8 14,14 14,0");
     p.ln(13, 11, 6, 10, null, 1).ln(15, 9, 11, 3, null, 1).ln(14, 10, 8, 6, null, -1);
-    return gem(p, 10.5, 0, 2.4, "sapphire");
+    return inlay(p, 10.5, 0, 2.4, "sapphire");
   },
   abyssalite_axe: () => {
     const blade = "6,2 4,-5 -9,-3 -5,-8 -13,-11 -5,-14 -6,-22 3,-19 10,-17 18,-10 20,-4 14,2";
@@ -66,7 +65,7 @@ const axes: Drawings = {
       "white",
       { tone: 5, sh: 0 },
     );
-    return gem(p, 10.5, 0, 2.4, "cyan");
+    return inlay(p, 10.5, 0, 2.4, "cyan");
   },
   aeon_axe: () => {
     const blade = "7,2 4,-6 -4,-7 -10,-4 -12,-14 -5,-20 6,-22 16,-19 22,-11 24,-2 17,-5 14,2";
@@ -76,8 +75,8 @@ const axes: Drawings = {
       "gold",
       { tone: 5, sh: 0 },
     );
-    band(p, 5, 16, "gold", 6);
-    return gem(p, 10.5, 0, 3.2, "cyan");
+    ferrule(p, 5, 16, "gold", 6);
+    return inlay(p, 10.5, 0, 3.2, "cyan");
   },
 };
 
@@ -93,7 +92,7 @@ const picks: Drawings = {
     ),
   titanium_pick: () => {
     const barbs = or(odd("8,9 17,10 9,15"), odd("8,-9 17,-10 9,-15"));
-    return gem(
+    return inlay(
       pick({ metal: "titanium", haft: "dark", trim: "ruby", wrap: "red" }, "13,0,6 10,10,5 1,18,3.6 -8,19,1", barbs),
       13,
       0,
@@ -104,7 +103,7 @@ const picks: Drawings = {
   mythril_pick: () => {
     const p = pick({ metal: "mythril", trim: "gold", wrap: "moss" }, "13,0,6 12,9,5.6 3,18,4.4 -5,18,3 -8,13,1.2");
     p.add(arms("9,11,2 13,13,1.4", false), "gold", { line: 1 });
-    return gem(p, 13, 0, 2.6, "emerald");
+    return inlay(p, 13, 0, 2.6, "emerald");
   },
   shadowsteel_pick: () => {
     const spikes = or(arms("12,6,4 20,7,1", false), arms("6,13,4 11,17,1", false), arms("14,0,5 26,0,1", false));
@@ -113,7 +112,7 @@ const picks: Drawings = {
       "13,0,6 10,10,5.4 1,18,4 -11,17,1",
       spikes,
     );
-    return gem(p, 13, 0, 2.6, "amethyst");
+    return inlay(p, 13, 0, 2.6, "amethyst");
   },
   glacial_pick: () => {
     const shards = or(odd("14,2 22,6 9,9"), odd("14,-2 22,-6 9,-9"), odd("9,8 14,14 2,17"), odd("9,-8 14,-14 2,-17"));
@@ -122,7 +121,7 @@ const picks: Drawings = {
       "12,0,6 9,9,5.4 2,16,4.6 -11,17,0.8",
       shards,
     );
-    return glint(gem(p, 13, 0, 2.6, "sapphire"), 9, 11, "frost", 1);
+    return glint(inlay(p, 13, 0, 2.6, "sapphire"), 9, 11, "frost", 1);
   },
   abyssalite_pick: () => {
     const fins = or(
@@ -147,7 +146,7 @@ const picks: Drawings = {
       curl,
     );
     p.add(arms("17,7,1.8 9,16,1.8 0,19,1.6"), "white", { tone: 5, sh: 0, on: 1 });
-    return gem(p, 13, 0, 2.8, "cyan");
+    return inlay(p, 13, 0, 2.8, "cyan");
   },
   aeon_pick: () => {
     const rays = or(
@@ -162,7 +161,7 @@ const picks: Drawings = {
       rays,
     );
     p.add(arms("11,7,2 4,14,2 -3,18,1.6"), "cyan", { tone: 5, sh: 0, on: 1 });
-    return gem(p, 13, 0, 3.4, "cyan");
+    return inlay(p, 13, 0, 3.4, "cyan");
   },
 };
 
@@ -275,10 +274,8 @@ const rods: Drawings = {
     aura(p, star, "aeon", 2);
     p.add(star, "cyan", { fn: (x, y) => (x < 25 ? 5 : y < 20 ? 4 : 3) });
     p.add(or(odd("4,-2 10,-12 12,-2"), odd("-4,-2 0,-10 3,-2")), "gold", { bevel: 4, line: 1 });
-    return gem(p, -10, 7, 2.2, "cyan");
+    return inlay(p, -10, 7, 2.2, "cyan");
   },
 };
 
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries({ ...axes, ...picks, ...rods }).map(([name, draw]) => [`Items/Tools/${name}.png`, draw]),
-);
+export const pictures: Drawings = filed("Items/Tools/*.png", { ...axes, ...picks, ...rods });

@@ -1,9 +1,8 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { blob, cut, ell, mir, or, poly, rect, type Shape, tube } from "../shapes";
 import { star } from "../templates/effects";
 import { glint } from "../templates/weapons";
-
-const P = () => new Pic();
 
 /** A front wall of planks, bricks or plaster. */
 const wall = (p: Pic, shape: Shape, material: string, kind: "planks" | "bricks" | "plaster"): Pic =>
@@ -46,9 +45,9 @@ const door = (p: Pic, x: number, y: number, width: number, height: number, mater
 const ground = (p: Pic, material = "moss"): Pic =>
   p.add(ell(16, 29, 14.4, 1.8), material, { fn: (x) => (x < 12 ? 4 : x < 22 ? 3 : 2), sh: 0 });
 
-const buildings: Record<string, () => Pic> = {
+const buildings: Drawings = {
   guild: () => {
-    const p = ground(P(), "stone");
+    const p = ground(new Pic(), "stone");
     wall(p, rect(6, 13, 20, 16), "stone", "bricks");
     wall(p, or(rect(2, 8, 6, 21), rect(24, 8, 6, 21)), "stone", "bricks");
     p.add(or(poly("1.4,9 5,2 8.6,9"), poly("23.4,9 27,2 30.6,9")), "red", {
@@ -66,7 +65,7 @@ const buildings: Record<string, () => Pic> = {
     return p.ln(13, 11, 18, 16, "white", 5).ln(18, 11, 13, 16, "white", 4).px("gold", 4, "13,15 14,16 18,15 17,16");
   },
   communitycenter: () => {
-    const p = ground(P());
+    const p = ground(new Pic());
     wall(p, rect(4, 17, 24, 12), "paper", "plaster");
     p.add(or(rect(4, 17, 2, 12), rect(26, 17, 2, 12), rect(4, 23, 24, 1)), "wood", { tone: 2, sh: 0 });
     roof(p, poly("1.6,18 7,10 25,10 30.4,18"), "blue", 10);
@@ -84,7 +83,7 @@ const buildings: Record<string, () => Pic> = {
     return p.map(13, 14, { r: "red 3", R: "red 4" }, "Rr.rr RRrrr .rrr. ..r..");
   },
   hall: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(rect(2, 27, 28, 3)), "white", { fn: (_, y) => (y === 27 ? 4 : 2) });
     p.add(rect(4, 14, 24, 13), "stone", { tone: 1 });
     for (const x of [4, 10, 19, 25])
@@ -99,7 +98,7 @@ const buildings: Record<string, () => Pic> = {
     return p.px("red", 4, "21,2 22,2 23,3 21,3 22,3").px("red", 3, "24,3 23,4");
   },
   pet_shop: () => {
-    const p = ground(P());
+    const p = ground(new Pic());
     wall(p, rect(5, 15, 22, 14), "pink", "plaster");
     roof(p, poly("2,16 5.6,6 26.4,6 30,16"), "purple", 6);
     p.add(or(poly("5,8 6,1.6 12,6"), poly("27,8 26,1.6 20,6")), "purple", { fn: (x) => (x < 16 ? 4 : 2), line: 1 });
@@ -115,7 +114,7 @@ const buildings: Record<string, () => Pic> = {
     return windowAt(p, 7, 19, 6, 5);
   },
   supply_shop: () => {
-    const p = ground(P());
+    const p = ground(new Pic());
     wall(p, rect(4, 13, 24, 16), "wood", "planks");
     p.add(rect(7, 16, 18, 7), "ink", { tone: 1 });
     const goods: [number, string][] = [
@@ -146,7 +145,7 @@ const buildings: Record<string, () => Pic> = {
     return p.add(rect(8, 25, 6, 5), "bark", { bevel: 3, line: 2 }).add(ell(23, 27, 3.4, 3), "leather", { line: 2 });
   },
   tool_shop: () => {
-    const p = ground(P(), "stone");
+    const p = ground(new Pic(), "stone");
     p.add(rect(22, 3, 5, 12), "red", { fn: (x, y) => (y % 3 === 0 ? 1 : x < 24 ? 3 : 2) });
     p.add(or(ell(24.6, 2.8, 2.4, 1.6), ell(20.4, 2.4, 1.8, 1.2)), "ash", { tone: 4 });
     wall(p, rect(4, 15, 24, 14), "stone", "bricks");
@@ -162,7 +161,7 @@ const buildings: Record<string, () => Pic> = {
     return p.add(poly("11,8.4 13.4,6.8 17,10.6 15,12.6"), "steel", { bevel: 4, line: 2 });
   },
   museum: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(rect(2, 28, 28, 2), rect(4, 26, 24, 2)), "paper", { fn: (_, y) => (y & 1 ? 2 : 4) });
     p.add(rect(5, 14, 22, 12), "purple", { tone: 1 });
     // the skull of a dragon, the hall's pride, between the pillars
@@ -180,7 +179,7 @@ const buildings: Record<string, () => Pic> = {
     return p.add(ell(16, 2.6, 1.6), "gold", { tone: 5, line: 1 });
   },
   hunterslodge: () => {
-    const p = ground(P());
+    const p = ground(new Pic());
     p.add(rect(4, 17, 24, 12), "bark", {
       fn: (x, y) => ((y - 17) % 4 === 3 ? 1 : (y - 17) % 4 === 0 ? 4 : x > 22 ? 2 : 3),
     });
@@ -199,7 +198,7 @@ const buildings: Record<string, () => Pic> = {
     return p.px("ink", 0, "14,14 17,14 15,18 16,18");
   },
   artificer: () => {
-    const p = ground(P(), "stone");
+    const p = ground(new Pic(), "stone");
     wall(p, poly("8,14 24,14 26,29 6,29"), "titanium", "bricks");
     p.add(or(ell(16, 13, 10, 9.4)), "copper", {
       fn: (x, y) => (y > 12 ? 1 : (x - 16) % 5 === 0 ? 1 : x < 12 ? 4 : x < 21 ? 3 : 2),
@@ -215,15 +214,15 @@ const buildings: Record<string, () => Pic> = {
   },
 };
 
-const signs: Record<string, () => Pic> = {
+const signs: Drawings = {
   autoforge: () => {
-    const p = P();
+    const p = new Pic();
     p.add(cut(or(star(16, 16, 15, 10.6, 10), ell(16, 16, 12)), ell(16, 16, 7.6)), "iron", { bevel: 3 });
     p.add(ell(16, 16, 7.6), "dark", { tone: 1, sh: 0 });
     return p.add(poly("19,1.6 7,17 14,17 11,30.4 25.4,12.6 18,12.6 23.4,1.6"), "gold", { bevel: 4, line: 2 });
   },
   gold: () => {
-    const p = P();
+    const p = new Pic();
     const stack = (x: number, top: number, bottom: number) => {
       for (let y = bottom; y >= top; y -= 3) {
         p.add(or(ell(x, y, 6, 2.8), rect(x - 6, y, 12, 2), ell(x, y + 2, 6, 2.8)), "gold", {
@@ -246,7 +245,7 @@ const signs: Record<string, () => Pic> = {
     return p.ln(17, 26, 23, 19, "gold", 1);
   },
   kills: () => {
-    const p = P();
+    const p = new Pic();
     p.add(
       or(
         tube("4,28,3.4 28,20,3.4", false),
@@ -285,7 +284,7 @@ const signs: Record<string, () => Pic> = {
       .ln(18, 7, 20, 9, null, -2);
   },
   crown: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("4,23 2,8.6 9.6,14 16,4 22.4,14 30,8.6 28,23"), "gold", {
       fn: (x, _y) => (x < 10 ? 4 : x < 22 ? 3 : 2),
     });
@@ -299,7 +298,7 @@ const signs: Record<string, () => Pic> = {
     return p.add(or(ell(8.6, 25.4, 1.6), ell(16, 27, 1.8), ell(23.4, 25.4, 1.6)), "ruby", { line: 1 });
   },
   adventure_log: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("6,5 27,5 28,28 8,30"), "paper", { fn: (_x, y) => (y & 1 ? 2 : 4) });
     p.add(poly("4,2.6 25,2.6 25,27 4,27"), "leather", { bevel: 3 });
     p.add(rect(4, 2.6, 4, 25), "leather", { fn: (x, y) => (y % 6 === 4 ? 1 : x < 6 ? 4 : 2), sh: 1 });
@@ -315,7 +314,7 @@ const signs: Record<string, () => Pic> = {
     return p.add(poly("18,22 22,22 22,31 20,28.6 18,31"), "red", { bevel: 3, line: 1 });
   },
   clock: () => {
-    const p = P();
+    const p = new Pic();
     p.add(cut(ell(16, 4.4, 3.6, 3), ell(16, 4.4, 1.8, 1.4)), "gold", { bevel: 3 });
     p.add(rect(14, 5.6, 4, 3), "gold", { bevel: 4, line: 1 });
     p.add(ell(16, 18.4, 12), "gold", { k: 0.8, line: 1 }).add(ell(16, 18.4, 9), "white", {
@@ -327,7 +326,7 @@ const signs: Record<string, () => Pic> = {
     return p.px("red", 3, "15,18 16,18 15,19 16,19");
   },
   resources: () => {
-    const p = P();
+    const p = new Pic();
     p.add(tube("6,11,7 25,7,7", false), "bark", { k: 1 })
       .add(ell(6.4, 11, 3.4, 3.8), "paper", { tone: 3, line: 1 })
       .add(ell(6.4, 11, 1.6, 2), "paper", { tone: 2, sh: 0 });
@@ -345,7 +344,7 @@ const signs: Record<string, () => Pic> = {
     return p;
   },
   block: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(18, 18, 12.6), "wood", { fn: (x) => (x % 4 === 1 ? 1 : x < 14 ? 4 : x < 23 ? 3 : 2) });
     p.add(cut(ell(18, 18, 12.6), ell(18, 18, 10)), "steel", { bevel: 3, sh: 1 });
     p.add(ell(18, 18, 4.4), "steel", { line: 2 });
@@ -355,6 +354,4 @@ const signs: Record<string, () => Pic> = {
   },
 };
 
-export const pictures: Record<string, () => Pic> = Object.fromEntries(
-  Object.entries({ ...buildings, ...signs }).map(([name, draw]) => [`Icons/${name}.png`, draw]),
-);
+export const pictures: Drawings = filed("Icons/*.png", { ...buildings, ...signs });

@@ -1,11 +1,8 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { and, blob, cut, ell, or, poly, rect, type Shape, tube } from "../shapes";
 import { star } from "../templates/effects";
 import { glint } from "../templates/weapons";
-import "../templates/materials";
-
-const P = () => new Pic();
-type Drawings = Record<string, () => Pic>;
 
 const eggShape = blob("16,1.8 22,6.4 26.4,16 25,25 16,30.2 7,25 5.6,16 10,6.4");
 
@@ -19,7 +16,7 @@ const squares = (p: Pic, shape: Shape): Pic =>
 
 const food: Drawings = {
   easteregg: () => {
-    const p = P().add(eggShape, "cyan", {});
+    const p = new Pic().add(eggShape, "cyan", {});
     p.add(
       and(eggShape, (_, y) => y >= 12 && y < 15),
       "pink",
@@ -33,7 +30,7 @@ const food: Drawings = {
     return p.px("white", 5, "12,8 13,8 12,9 18,7 19,7 18,8 13,26 14,26 19,26 18,26 16,4");
   },
   easterchocolateegg: () => {
-    const p = P().add(eggShape, "cocoa", {});
+    const p = new Pic().add(eggShape, "cocoa", {});
     p.add(and(eggShape, poly("0,16 6,19 10,16 14,20 18,16 22,20 26,16 32,18 32,32 0,32")), "amethyst", {
       fn: (x, y) => ((x + y) % 5 === 0 ? 5 : x < 12 ? 4 : x < 20 ? 3 : 2),
       line: 2,
@@ -42,7 +39,7 @@ const food: Drawings = {
     return p.add(ell(16, 14, 2.2), "topaz", { line: 2 });
   },
   fries: () => {
-    const p = P();
+    const p = new Pic();
     [
       [7, 7],
       [10.4, 3],
@@ -69,7 +66,7 @@ const food: Drawings = {
     return p.add(star(16, 23.6, 4.4, 2, 5), "topaz", { tone: 4, sh: 0 });
   },
   hotdog: () => {
-    const p = P();
+    const p = new Pic();
     p.add(tube("6,21,9 16,15,9.6 26,9,9", false), "orange", { lift: 0.05 });
     p.add(tube("3.6,21.6,6.6 16,14.6,7 27,8.4,6"), "wing", { lift: 0.1, line: 2 });
     p.add(tube("8,26,8 18,21,9 27.6,14.6,8", false), "orange", { line: 2, lift: 0.05 });
@@ -79,7 +76,7 @@ const food: Drawings = {
     });
   },
   hamburger: () => {
-    const p = P();
+    const p = new Pic();
     p.add(blob("4,24 28,24 27,28 22,29.6 10,29.6 5,28"), "orange", { lift: 0.05 });
     p.add(rect(3.4, 20.4, 25.2, 4), "brown", { fn: (x, y) => (y < 21 ? 4 : x < 20 ? 2 : 1), line: 2 });
     p.add(poly("4,18 28,18 28,20.6 22,20.6 18.4,24 14,20.6 4,20.6"), "topaz", { tone: 4, line: 1 });
@@ -89,7 +86,7 @@ const food: Drawings = {
     return p.px("paper", 5, "10,6 11,6 15,5 16,5 20,7 21,7 13,9 14,9 18,10 23,10 8,10");
   },
   maplesyrup: () => {
-    const p = P();
+    const p = new Pic();
     p.add(cut(ell(23, 11, 5), ell(23, 11, 2.8)), "glass", { bevel: 3 });
     p.add(or(blob("11,10 21,10 27,18 26,28 16,30 6,28 5,18"), rect(12, 5, 8, 7)), "orange", { lift: -0.25 });
     p.add(rect(11, 2, 10, 4), "wood", { bevel: 3, line: 1 });
@@ -103,7 +100,7 @@ const food: Drawings = {
     return p.px("orange", 5, "7,16 7,17 7,18 8,14");
   },
   nanaimobar: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("3,13 12,6 29,9 29,24 20,29.6 3,25"), "cocoa", { tone: 2 });
     p.add(poly("3,13 20,17 20,29.6 3,25"), "cocoa", { fn: (x, y) => ((x * 3 + y * 5) % 7 === 0 ? 4 : 2), sh: 0 });
     p.add(poly("3,16 20,20 29,15 29,19.4 20,25 3,20.6"), "topaz", { fn: (x) => (x < 20 ? 4 : 3), line: 1 });
@@ -117,7 +114,7 @@ const food: Drawings = {
       .px("paper", 4, "6,23 11,26 16,24 23,25 26,22 8,21");
   },
   poutine: () => {
-    const p = P();
+    const p = new Pic();
     for (const [x0, y0, x1, y1] of [
       [5, 12, 16, 5],
       [8, 15, 23, 7],
@@ -148,7 +145,7 @@ const food: Drawings = {
     return p.add(rect(10, 28, 12, 2), "blue", { tone: 2, line: 1 });
   },
   heartslimejelly: () => {
-    const p = P();
+    const p = new Pic();
     const heart = blob("16,9 20,4 26,4 29.6,10 27,18 21.6,24 16,29 10.4,24 5,18 2.4,10 6,4 12,4");
     p.add(heart, "pink", { k: 0.9, lift: -0.05 });
     p.add(ell(16, 28.6, 9, 2), "pink", { tone: 2, sh: 0 });
@@ -156,7 +153,7 @@ const food: Drawings = {
     return p.px("white", 5, "7,7 8,7 7,8 6,9 21,7 22,7");
   },
   chocolatebar: () => {
-    const p = squares(P(), poly("6,2 26,2 26,21 6,21"));
+    const p = squares(new Pic(), poly("6,2 26,2 26,21 6,21"));
     p.add(poly("4,16 7,14 10,16.6 13,14 16,16.6 19,14 22,16.6 25,14 28,16 28,30 4,30"), "purple", {
       fn: (x) => (x < 9 ? 4 : x < 23 ? 3 : 2),
       line: 2,
@@ -168,7 +165,7 @@ const food: Drawings = {
     return p.add(rect(8, 21, 16, 5), "gold", { bevel: 4, line: 1 });
   },
   chocolatechunks: () => {
-    const p = P();
+    const p = new Pic();
     const chunk = (x: number, y: number, s: number) => {
       p.add(
         poly([
@@ -196,7 +193,7 @@ const food: Drawings = {
 
 const hauntedFood: Drawings = {
   candyapple: () => {
-    const p = P();
+    const p = new Pic();
     p.add(tube("16,9,2.6 19,1.8,2.4", false), "wood", { fn: (x) => (x < 18 ? 4 : 2) });
     p.add(blob("16,9 22,7 28,11 28.6,19 24,27 16,29.4 8,27 3.4,19 4,11 10,7"), "red", {});
     p.add(
@@ -210,7 +207,7 @@ const hauntedFood: Drawings = {
     return p.px("white", 5, "8,11 9,10 10,10 7,12 7,13").px("topaz", 5, "9,25 14,27 19,26 23,23 12,24");
   },
   pumpkinpie: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("2,15 16,5 30,9 27,22 12,28.6 3,22"), "orange", { tone: 2 });
     p.add(poly("3,16 12,21.6 12,28.6 3,22.6"), "paper", { fn: (x, y) => (y - x * 0.6 > 18 ? 2 : 4), line: 1 });
     p.add(poly("12,21.6 27.6,13 27,22 12,28.6"), "orange", { fn: (x, y) => (y + x * 0.5 > 32.4 ? 1 : 2), line: 1 });
@@ -221,7 +218,7 @@ const hauntedFood: Drawings = {
       .px("orange", 1, "7,16 10,18 24,12");
   },
   ghostcake: () => {
-    const p = P();
+    const p = new Pic();
     p.add(ell(16, 28, 14, 2.4), "titanium", { bevel: 4 });
     p.add(rect(5, 18, 22, 10), "purple", { fn: (x) => (x < 10 ? 4 : x < 21 ? 3 : 2), line: 1 }).add(
       ell(16, 18, 11, 3),
@@ -245,7 +242,7 @@ const hauntedFood: Drawings = {
     return p.map(12, 8, { k: "ink 0", p: "pink 4" }, "kk..kk.. kk..kk.. pp..pp.. ..kk.... ..kk....");
   },
   halloweencandy: () => {
-    const p = P();
+    const p = new Pic();
     const corn = (x: number, y: number, s: number) => {
       const shape = blob([
         [x, y - 9 * s],
@@ -285,7 +282,7 @@ const flash = (p: Pic, colour: string): Pic => {
 
 const killEffects: Drawings = {
   fxcandy: () => {
-    const p = flash(P(), "purple");
+    const p = flash(new Pic(), "purple");
     p.add(or(poly("10,17 3.6,11 2.6,18 5,22"), poly("22,15 28.4,21 29.4,14 27,10")), "pink", { bevel: 3, line: 2 });
     return p.add(ell(16, 16, 7.4), "pink", {
       line: 2,
@@ -296,7 +293,7 @@ const killEffects: Drawings = {
     });
   },
   fxghost: () => {
-    const p = flash(P(), "tidal");
+    const p = flash(new Pic(), "tidal");
     p.add(
       blob("16,4 22.6,7 25,14 30,15 25.4,19 25,27 22,24.6 19,28.6 16,25 13,28.6 10,24.6 7,27 6.6,19 2,15 7,14 9.4,7"),
       "ghost",
@@ -310,7 +307,7 @@ const killEffects: Drawings = {
     );
   },
   fxcauldron: () => {
-    const p = flash(P(), "green");
+    const p = flash(new Pic(), "green");
     p.add(or(ell(12, 8, 3), ell(19, 6.4, 2.2), ell(22, 10, 1.6), ell(16, 3.4, 1.4)), "slime", { line: 1 });
     p.add(or(tube("9,26,3 8,29,2.4", false), tube("23,26,3 24,29,2.4", false)), "dark", { tone: 2 });
     p.add(ell(16, 19.6, 11, 8.6), "dark", { line: 2, lift: -0.05 });
@@ -326,7 +323,7 @@ const killEffects: Drawings = {
 const candies: Drawings = {
   // a wrapped sweet with a leaf
   candy_gathering: () => {
-    const p = P();
+    const p = new Pic();
     p.add(or(poly("9,16 1.8,8 3.4,16 1.8,24"), poly("23,16 30.2,8 28.6,16 30.2,24")), "emerald", {
       fn: (_, y) => (y & 1 ? 4 : 2),
       line: 1,
@@ -337,7 +334,7 @@ const candies: Drawings = {
   },
   // a lollipop with the teeth of a gear
   candy_processing: () => {
-    const p = P();
+    const p = new Pic();
     p.add(tube("16,16,2.6 23,30,2.4", false), "white", { fn: (x) => (x & 1 ? 4 : 3) });
     const wheel = or(star(14.6, 12.4, 12, 9.4, 10), ell(14.6, 12.4, 10));
     p.add(wheel, "orange", { bevel: 3, line: 2 });
@@ -351,7 +348,7 @@ const candies: Drawings = {
   },
   // two canes, crossed like swords
   candy_combat: () => {
-    const p = P();
+    const p = new Pic();
     const cane = tube("6,29,4.4 20,11,4.4 22.6,5,4.4 26.6,4,4.4 28.6,8,4.2 26.4,11,3.8");
     for (const mirrored of [true, false]) {
       const shape: Shape = mirrored ? (x, y) => cane(32 - x, y) : cane;
@@ -367,7 +364,7 @@ const candies: Drawings = {
   },
   // a star of sugar
   candy_xp: () => {
-    const p = P();
+    const p = new Pic();
     const sweet = star(16, 17, 14.6, 7.6, 5);
     p.add(sweet, "sapphire", {
       fn: (x, y) => {
@@ -380,9 +377,4 @@ const candies: Drawings = {
   },
 };
 
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries({ ...food, ...hauntedFood, ...killEffects, ...candies }).map(([name, draw]) => [
-    `Items/Misc/${name}.png`,
-    draw,
-  ]),
-);
+export const pictures: Drawings = filed("Items/Misc/*.png", { ...food, ...hauntedFood, ...killEffects, ...candies });

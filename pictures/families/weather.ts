@@ -1,9 +1,8 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { blob, cut, ell, or, poly, type Shape, tube } from "../shapes";
 import { cloud, glow, snowflake, star } from "../templates/effects";
 import { glint } from "../templates/weapons";
-
-const P = () => new Pic();
 
 /** The same old tree through the year: trunk, boughs and the ground it stands on. */
 function tree(p: Pic, grass: string): Pic {
@@ -30,9 +29,9 @@ const sun = (p: Pic, x: number, y: number, r: number, rays = 8): Pic => {
   return p.add(ell(x, y, r), "zap", { line: 1, lift: 0.05 });
 };
 
-const skies: Record<string, () => Pic> = {
+const skies: Drawings = {
   winter: () => {
-    const p = tree(P(), "white");
+    const p = tree(new Pic(), "white");
     const twigs = or(
       tube("10,15,1.6 5,14,1.2", false),
       tube("22,13.6,1.6 28,13,1.2", false),
@@ -58,7 +57,7 @@ const skies: Record<string, () => Pic> = {
     return p.px("frost", 5, "4,4 12,3 21,3 28,4 3,19 8,21 24,20 29,17 12,11 20,9 27,24 5,24");
   },
   spring: () => {
-    const p = tree(P(), "green");
+    const p = tree(new Pic(), "green");
     p.add(crown, "pink", { k: 0.7, lift: -0.05 });
     p.px("white", 5, "7,9 8,9 7,10 14,6 15,6 14,7 21,9 22,9 21,10 12,13 13,13 24,14 18,13").px(
       "pink",
@@ -68,7 +67,7 @@ const skies: Record<string, () => Pic> = {
     return p.px("pink", 4, "4,22 8,24 25,23 28,20 22,26").px("topaz", 4, "7,28 24,28 11,29");
   },
   summer: () => {
-    const p = sun(P(), 23.6, 8.4, 4.6);
+    const p = sun(new Pic(), 23.6, 8.4, 4.6);
     tree(p, "moss");
     p.add(or(ell(8, 16.6, 5.8), ell(18.6, 17, 5.6), ell(13, 12, 6.6), ell(13, 18, 5.6)), "green", { k: 0.75, line: 1 });
     return p
@@ -76,7 +75,7 @@ const skies: Record<string, () => Pic> = {
       .px("red", 5, "8,15 14,11 18,17");
   },
   fall: () => {
-    const p = tree(P(), "belly");
+    const p = tree(new Pic(), "belly");
     p.add(cut(crown, ell(27, 17, 4), ell(4, 17, 3)), "lava", { k: 0.75, hi: 4, lift: -0.15 });
     p.px("topaz", 4, "8,9 9,9 8,10 16,5 17,5 22,10 23,10 22,11 13,14 14,14");
     return p.add(
@@ -86,23 +85,23 @@ const skies: Record<string, () => Pic> = {
     );
   },
   sunny: () => {
-    const p = P();
+    const p = new Pic();
     p.add(star(16, 16, 14.8, 8.6, 8), "topaz", { fn: (x, y) => (x + y < 32 ? 4 : 3) });
     return p.add(ell(16, 16, 8), "zap", { line: 1, lift: 0.05 });
   },
   galewinds: () => {
-    const p = P();
+    const p = new Pic();
     p.add(tube("2,11,1.6 14,11,3.2 22,10.6,3.6 26,7,3.2 22.6,3.4,2.8 19,5.6,1.6"), "mythril", { lift: 0.1 });
     p.add(tube("4,17,1.6 16,16.4,3.2 25,16.4,3.8 29,20,3.4 26,24.4,2.8 22,22.4,1.6"), "mythril", { lift: 0.1 });
     p.add(tube("2,22.6,1.4 10,22,3 15,23,3 16,27,2.6 12,28,1.4"), "mythril", { lift: 0.1 });
     return p.add(or(poly("6,4 11,2.4 13,6.4 8,7.4"), poly("19,27 24,26 27,29 21,30")), "green", { bevel: 4, line: 1 });
   },
   cloudy: () => {
-    const p = P().add(cloud(20.5, 15, 10), "storm", { lift: -0.05 });
+    const p = new Pic().add(cloud(20.5, 15, 10), "storm", { lift: -0.05 });
     return p.add(cloud(14, 27, 12.6), "white", { line: 1, lift: -0.1 });
   },
   foggy: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("9,20 9,14 5,14 10,8 7.4,8 12,2 16.6,8 14,8 19,14 15,14 15,20"), "dark", {
       fn: (x) => (x < 12 ? 3 : 2),
     });
@@ -126,12 +125,12 @@ const skies: Record<string, () => Pic> = {
     return p;
   },
   thunder: () => {
-    const p = P();
+    const p = new Pic();
     p.add(poly("18,13 9,22.6 15,22.6 11,30.6 24,19.6 18.4,19.6 23,13"), "zap", { bevel: 4 });
     return p.add(cloud(16, 15.4, 13.4), "shadowsteel", { line: 2 });
   },
   rain: () => {
-    const p = P();
+    const p = new Pic();
     for (const [x, y] of [
       [7, 19],
       [14, 21],
@@ -155,7 +154,7 @@ const skies: Record<string, () => Pic> = {
     return p.add(cloud(16, 15, 13.4), "storm", { line: 2, lift: 0.05 });
   },
   snow: () => {
-    const p = P();
+    const p = new Pic();
     p.add(snowflake(7.5, 22, 4, 1.2, false), "frost", { tone: 5 }).add(snowflake(16.5, 26, 4, 1.2, false), "frost", {
       tone: 5,
     });
@@ -163,7 +162,7 @@ const skies: Record<string, () => Pic> = {
     return p.add(cloud(16, 15, 13.4), "glacial", { line: 2, lift: -0.1 });
   },
   heatwave: () => {
-    const p = P();
+    const p = new Pic();
     p.add(star(20, 11, 11, 6.6, 9), "lava", { tone: 3 });
     glow(p, ell(20, 11, 6.4), 20, 11, "lava", [2, 4, 5]);
     for (const x of [4, 10, 16]) {
@@ -259,7 +258,7 @@ function emblem(): Pic {
   return glint(p, 30, 50, "cyan", 2);
 }
 
-export const pictures: Record<string, () => Pic> = {
+export const pictures: Drawings = {
   "quillfen.png": emblem,
-  ...Object.fromEntries(Object.entries(skies).map(([name, draw]) => [`Weather/${name}.png`, draw])),
+  ...filed("Weather/*.png", skies),
 };

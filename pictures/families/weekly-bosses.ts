@@ -1,16 +1,13 @@
+import { type Drawings, filed } from "../family";
 import { Pic } from "../painter";
 import { addRamps } from "../ramps";
-import "../templates/materials";
 import { cut, ell, or, poly, rect, tube } from "../shapes";
 import { axe, pick, rod } from "../templates/tools";
-import { arm, arms, aura, ball, band, gem, grip, odd } from "../templates/weapons";
+import { arm, arms, aura, ball, ferrule, grip, inlay, odd } from "../templates/weapons";
 
 addRamps({
   blackrock: "0d0a16 241c2e 3b3047 584a64 86788f c6bccb",
 });
-
-type Drawings = Record<string, () => Pic>;
-const P = () => new Pic();
 
 /** Leaves on twigs at points of the diagonal frame. */
 const leaf = (p: Pic, u: number, v: number, material = "moss"): Pic =>
@@ -83,7 +80,7 @@ const rods: Drawings = {
     return p.px("gold", 5, "24,17 27,17").px("ink", 0, "24,18 27,18");
   },
   ancient_kraken_rod: () => {
-    const p = P();
+    const p = new Pic();
     const coil = arm("-12,-5,2.6 -6,4,2.8 1,-5,2.6 8,4,2.4 14,-4,2 20,2,1.4");
     aura(p, or(coil, tube("2.6,29.4,3.4 28.5,3,1.8", false)), "void", 3);
     p.ln(28, 4, 26, 13, "slime", 4);
@@ -130,7 +127,7 @@ const picks: Drawings = {
   greater_golem_pick: () => {
     const p = pick({ metal: "stone", haft: "bark", wrap: "dark", trim: "gold" }, "13,0,8 11,10,6.4 2,17,5");
     p.add(or(odd("5,13 8,21 -9,22 -1,15"), odd("5,-13 8,-21 -9,-22 -1,-15")), "emerald", { bevel: 3, line: 1 });
-    return gem(p, 13, 0, 2.8, "emerald");
+    return inlay(p, 13, 0, 2.8, "emerald");
   },
   ancient_golem_pick: () => {
     const spikes = or(odd("12,4 21,7 8,12"), odd("12,-4 21,-7 8,-12"));
@@ -150,7 +147,7 @@ interface Chest {
 
 /** A chest from the front: planks, a domed lid and a lock plate. */
 function chest({ body, trim }: Chest): Pic {
-  const p = P();
+  const p = new Pic();
   p.add(rect(4, 15, 24, 14), body, { fn: (_, y) => (y % 4 === 1 ? 1 : y % 4 === 2 ? 3 : 2) });
   p.add(poly("3,16 3,10 5,7 8,5 24,5 27,7 29,10 29,16"), body, {
     fn: (_, y) => (y === 8 || y === 12 ? 1 : y < 6 ? 5 : y < 9 ? 4 : y < 12 ? 3 : 2),
@@ -196,7 +193,7 @@ const chests: Drawings = {
     return p.add(ell(16, 16, 1.4, 3.4), "ink", { tone: 0, sh: 0 }).px("gold", 5, "13,14 14,13");
   },
   golems_chest: () => {
-    const p = P();
+    const p = new Pic();
     p.add(rect(4, 14, 24, 15), "stone", {
       fn: (x, y) =>
         y === 21 || (y < 21 ? x === 11 || x === 20 : x === 8 || x === 16 || x === 24)
@@ -228,7 +225,7 @@ const chests: Drawings = {
 
 const castle: Drawings = {
   ashlyn_cache: () => {
-    const p = P();
+    const p = new Pic();
     const body = poly("2,12 6,5 26,5 30,12 27,29.5 5,29.5");
     p.add(body, "hair", { fn: (x, y) => (y < 13 ? 4 : x < 9 ? 4 : x > 23 ? 2 : 3) });
     p.add(cut(body, poly("4.5,12 7.4,7.4 24.6,7.4 27.5,12 25,27 7,27")), "red", { bevel: 3, sh: 0 });
@@ -251,10 +248,10 @@ const castle: Drawings = {
     return p.add(or(ell(10, 9.5, 1.3), ell(16, 9.5, 1.6), ell(22, 9.5, 1.3)), "ruby", { line: 1 });
   },
   castle_key: () => {
-    const p = P();
+    const p = new Pic();
     p.add(arm("-26,0,3.4 8,0,3.4", false), "gold", { fn: (x, y) => (x + y < 31 ? 5 : x + y > 32 ? 2 : 3) });
     p.add(odd("-25,1 -25,10 -21,10 -21,6 -18,6 -18,11 -13,11 -13,1"), "gold", { bevel: 3, line: 1 });
-    band(p, -3, 0, "gold", 5);
+    ferrule(p, -3, 0, "gold", 5);
     p.add(or(ball(11, -9, 3.8), ball(11, 9, 3.8), ball(20, 0, 3.8)), "gold", { line: 1 });
     p.add(or(ball(11, -9, 1.4), ball(11, 9, 1.4), ball(20.5, 0, 1.4)), "hair", { tone: 1, sh: 0 });
     p.add(ball(11, 0, 5), "gold", { line: 1 }).add(ball(11, 0, 3.4), "ruby", { line: 2 });
@@ -262,10 +259,7 @@ const castle: Drawings = {
   },
 };
 
-const named = (folder: string, drawings: Drawings): Drawings =>
-  Object.fromEntries(Object.entries(drawings).map(([name, draw]) => [`${folder}/${name}.png`, draw]));
-
 export const pictures: Drawings = {
-  ...named("SWB", { ...axes, ...rods, ...picks, ...chests }),
-  ...named("WB", castle),
+  ...filed("SWB/*.png", { ...axes, ...rods, ...picks, ...chests }),
+  ...filed("WB/*.png", castle),
 };

@@ -5,13 +5,16 @@ import { and, ell, mir, or, poly, rect, type Shape, tube } from "../shapes";
 export type Detail = (p: Pic) => unknown;
 
 /** A pointed piece from its root to its tip: "x,y tipX,tipY width". Thorns, crystals, feathers and rays are made of these. */
-export interface SpikeOptions {
+interface SpikeOptions {
   mirror?: boolean;
   line?: 0 | 1 | 2;
   /** The tones of the lit and of the dark side. */
   tones?: readonly [number, number];
   under?: boolean;
 }
+
+/** For spikes without a mirror image. */
+export const lone = { mirror: false } as const;
 
 /** Spikes "x,y,tipX,tipY,width ..." in order from back to front, split along their middle into a lit and a dark side. */
 export function spikes(p: Pic, material: string, list: string, options: SpikeOptions = {}): Pic {
@@ -76,7 +79,7 @@ const EMBLEMS = {
   wave: "..LLL.. .LL.LM. LL...M. L.LM... L...... LL...MM .LLMMMD",
   heart: ".LL.MM. LLLLMMM LLLMMMD LLMMMMD .LMMMD. ..MMD.. ...D...",
 } as const;
-export type Emblem = keyof typeof EMBLEMS;
+type Emblem = keyof typeof EMBLEMS;
 
 /** `lift` shifts its tones; `seam` sets it off from a ground of like brightness. */
 export function emblem(p: Pic, x: number, y: number, kind: Emblem, material: string, lift = 0, seam = false): Pic {
@@ -102,7 +105,7 @@ export interface PlateOptions {
 }
 
 /** Round shoulder pieces with a trim along their lower edge. */
-export const roundShoulders =
+const roundShoulders =
   (metal: string, trim: string): Detail =>
   (p) =>
     p
@@ -149,9 +152,6 @@ export function platebody(o: PlateOptions): Pic {
 }
 
 // --- Legs --------------------------------------------------------------------------------------------------------
-
-/** One armoured or clothed leg of a pair, left of the middle; mirror it for the other. */
-export const legShape = poly("6.5,6 15.7,6 15.3,14 14.6,21 14.4,30.5 6.2,30.5 5.6,21 5,13");
 
 export interface LegsOptions {
   /** Drawn first, behind everything. */
@@ -202,7 +202,7 @@ export function platelegs(o: LegsOptions): Pic {
   return p;
 }
 
-export const roundKnees =
+const roundKnees =
   (metal: string, trim = metal): Detail =>
   (p) =>
     p

@@ -2,7 +2,7 @@ import { Pic } from "../painter";
 import { blob, ell, mir, or, poly, rect, type Shape, tube } from "../shapes";
 import { band, type Detail } from "./armour";
 
-export interface ClothOptions {
+interface ClothOptions {
   cloth: string;
   trim: string;
   /** Drawn first, behind the piece. */
@@ -18,7 +18,7 @@ const finish = (p: Pic, o: ClothOptions): Pic => {
 // --- Capes -------------------------------------------------------------------------------------------------------
 
 /** How low a cape hangs at each place of its hem: `t` runs from -1 on the left to 1 on the right. */
-export const HEMS = {
+const HEMS = {
   straight: (t: number) => 30 - t * t,
   scallop: (t: number) => 28.6 + 1.8 * Math.abs(Math.cos(t * 7.8)),
   ragged: (t: number) => 26 + 4.6 * Math.abs(((t * 2.4 + 10.3) % 1) - 0.5) * 2,
@@ -57,7 +57,7 @@ export function cape(o: CapeOptions): Pic {
   return finish(p, o);
 }
 
-export const plainCollar =
+const plainCollar =
   (trim: string): Detail =>
   (p) =>
     p

@@ -43,7 +43,7 @@ export const heart = (x: number, y: number, r: number): Shape => {
   return (u, v) => left(u, v) || right(u, v) || point(u, v);
 };
 
-export interface RingOptions {
+interface RingOptions {
   metal: string;
   /** The radius of the hole; the thicker the band, the dearer the ring. */
   hole?: number;
@@ -60,13 +60,13 @@ export function fingerRing(o: RingOptions): Pic {
   return p;
 }
 
-export interface AmuletOptions {
+interface AmuletOptions {
   /** The chain or cord. */
   chain: string;
   cord?: boolean;
   beads?: string;
   back?: Detail;
-  pendant: Detail;
+  pendant?: Detail;
 }
 
 export function necklace(o: AmuletOptions): Pic {
@@ -91,7 +91,7 @@ export function necklace(o: AmuletOptions): Pic {
       p.add(ell(x, y, 2), o.beads, { k: 1, line: 1 });
     }
   }
-  o.pendant(p);
+  o.pendant?.(p);
   return p;
 }
 

@@ -1,8 +1,8 @@
 import { Pic } from "../painter";
 import { cut, ell, or, type Points, parsePoints, poly, type Shape, tube } from "../shapes";
-import { arms, aura, ball, band, grip, odd, shaft, uv } from "./weapons";
+import { arms, aura, ball, ferrule, grip, odd, shaft, uv } from "./weapons";
 
-const mirrored = (points: Points): number[][] => parsePoints(points).map(([u = 0, v = 0]) => [u, -v]);
+const across = (points: Points): number[][] => parsePoints(points).map(([u = 0, v = 0]) => [u, -v]);
 
 interface Haft {
   metal: string;
@@ -23,7 +23,7 @@ function forged(p: Pic, shape: Shape, metal: string, edge: Shape | null): Pic {
 export function axe({ metal, haft = "wood", trim, wrap, glow }: Haft, bit: Points, back?: Points | "double"): Pic {
   const p = new Pic();
   const lit = odd(bit);
-  const other = back === "double" ? odd(mirrored(bit)) : back ? odd(back) : null;
+  const other = back === "double" ? odd(across(bit)) : back ? odd(back) : null;
   const head = other ? or(lit, other) : lit;
   if (glow) aura(p, head, glow, 2);
   shaft(p, -28, 19, haft, 2.6);
@@ -33,8 +33,8 @@ export function axe({ metal, haft = "wood", trim, wrap, glow }: Haft, bit: Point
   const rim = (x: number, y: number) => Math.hypot(x - cx, y - cy) > (reach * 0.72) / Math.SQRT2;
   forged(p, head, metal, rim);
   if (trim) {
-    band(p, 5, 8, trim, 4);
-    band(p, 13, 16, trim, 4);
+    ferrule(p, 5, 8, trim, 4);
+    ferrule(p, 13, 16, trim, 4);
     p.add(ball(-26, 0, 2.2), trim, { line: 1 });
   }
   return p;
@@ -48,7 +48,7 @@ export function pick({ metal, haft = "wood", trim, wrap, glow }: Haft, arm: Poin
   shaft(p, -28, 19, haft, 2.6);
   if (wrap) grip(p, -25, -13, wrap, 3.2);
   p.add(head, metal, { line: 1, lift: 0.05 });
-  band(p, 9, 17, trim ?? metal, 5);
+  ferrule(p, 9, 17, trim ?? metal, 5);
   if (trim) p.add(ball(-26, 0, 2.2), trim, { line: 1 });
   return p;
 }
@@ -72,7 +72,7 @@ export function rod({ pole, grip: cork, reel, reelSize = 3, rings, line = "white
   p.add(tube("2.6,29.4,3 12,19.6,3 28.5,3,1.7", false), pole, { fn: (x, y) => (x + y < 31 ? 4 : x + y > 31 ? 2 : 3) });
   grip(p, -27, -12, cork, 3.4);
   if (rings) {
-    for (const u of [0, 9, 17]) band(p, u, u + 2.4, rings, 3.4);
+    for (const u of [0, 9, 17]) ferrule(p, u, u + 2.4, rings, 3.4);
   }
   if (reel) {
     const [[x = 0, y = 0] = []] = uv([[-10, 7]]);

@@ -1,5 +1,6 @@
 import type { LayerOptions, Pic } from "../painter";
 import { and, diagonal, ell, move, or, type Points, parsePoints, poly, type Shape, tube } from "../shapes";
+import { gem } from "./armour";
 
 /*
  * Weapons lie on the diagonal, tip to the upper right. Their parts are given in the frame of that diagonal: u runs
@@ -101,18 +102,17 @@ export const shaft = (p: Pic, from: number, to: number, material: string, width 
   );
 
 /** A cross piece on the diagonal: a ring on a shaft, a bar before a blade. */
-export const band = (p: Pic, from: number, to: number, material: string, width: number): Pic =>
+export const ferrule = (p: Pic, from: number, to: number, material: string, width: number): Pic =>
   p.add(
     diagonal((u, v) => u > from && u < to && Math.abs(v) < width),
     material,
     { fn: (x, y) => (x + y < 29 ? 4 : x + y > 33 ? 2 : 3), line: 1 },
   );
 
-/** A cut stone at a point of the diagonal frame, with a glint. */
-export function gem(p: Pic, u: number, v: number, r: number, material: string): Pic {
+/** A cut stone at a point of the diagonal frame. */
+export function inlay(p: Pic, u: number, v: number, r: number, material: string): Pic {
   const [[x = 0, y = 0] = []] = uv([[u, v]]);
-  p.add(ell(x, y, r), material, { line: 1, k: 1 });
-  return p.px(material, 5, [[Math.floor(x - r * 0.45), Math.floor(y - r * 0.45)]]);
+  return gem(p, x, y, r, material);
 }
 
 /** A rim of light around what is painted later. */

@@ -19,3 +19,11 @@ export function small(rows: string, materials: Materials): Pic {
   const width = Math.max(...lines.map((line) => line.length));
   return new Pic(16).map(Math.floor((16 - width) / 2), Math.floor((16 - lines.length) / 2), key, lines.join("\n"));
 }
+
+/** Typed rows of a picture's left half, completed by their mirror image: faces, masks, crowns. */
+export const mirrored = (rows: string): string =>
+  rows
+    .trim()
+    .split(/\s+/)
+    .map((row) => row + [...row].reverse().join(""))
+    .join("\n");
