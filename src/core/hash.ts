@@ -10,38 +10,19 @@ const SEED = 0x5f1e0d37;
 /** Goes into every hash, so that the published function alone doesn't reproduce it. */
 const SALT = "quillfen:inkwell";
 
-/** The published cyrb53 hash, for a text that comes in pieces. */
-class Cyrb53 {
-  private a: number;
-  private b: number;
-
-  constructor(seed: number) {
-    this.a = 0xdeadbeef ^ seed;
-    this.b = 0x41c6ce57 ^ seed;
+/** The published cyrb53 hash: a whole number below 2^53. */
+export function _cyrb53(text: string, seed: number): number {
+  let a = 0xdeadbeef ^ seed;
+  let b = 0x41c6ce57 ^ seed;
+  for (let i = 0; i < text.length; i++) {
+    const unit = text.charCodeAt(i);
+    a = Math.imul(a ^ unit, 2654435761);
+    b = Math.imul(b ^ unit, 1597334677);
   }
-
-  add(text: string): this {
-    let { a, b } = this;
-    for (let i = 0; i < text.length; i++) {
-      const unit = text.charCodeAt(i);
-      a = Math.imul(a ^ unit, 2654435761);
-      b = Math.imul(b ^ unit, 1597334677);
-    }
-    this.a = a;
-    this.b = b;
-    return this;
-  }
-
-  /** A whole number below 2^53. */
-  value(): number {
-    let { a, b } = this;
-    a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
-    b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
-    return 4294967296 * (2097151 & b) + (a >>> 0);
-  }
+  a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
+  b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
+  return 4294967296 * (2097151 & b) + (a >>> 0);
 }
-
-export const _cyrb53 = (text: string, seed: number): number => new Cyrb53(seed).add(text).value();
 
 type Fields = Readonly<Record<string, unknown>>;
 const NONE: Fields = {};
@@ -50,65 +31,76 @@ const fieldsOf = (value: unknown): Fields => (typeof value === "object" && value
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 const whole = (value: unknown): number => (isNumber(value) ? Math.floor(value) : 0);
 
-// Each of these adds "|", the tag, the key, ":" and the value, by key in the order of code units. Saves spend their time
-// here, since a late record holds thousands of counts; hence pieces in place of one long text.
-
-/** The numbers of a map, rounded down unless they are tiers. */
-function addCounts(hash: Cyrb53, tag: string, value: unknown, round = Math.floor): void {
-  const map = fieldsOf(value);
-  const prefix = `|${tag}`;
-  for (const key of Object.keys(map).sort()) {
-    const count = map[key];
-    if (isNumber(count))
-      hash
-        .add(prefix)
-        .add(key)
-        .add(`:${round(count)}`);
-  }
+/** The keys in the order of code units. Most maps hold them so already, and every save asks for hundreds of maps. */
+function sortedKeys(map: Fields): string[] {
+  const keys = Object.keys(map);
+  for (let i = 1; i < keys.length; i++) if ((keys[i - 1] ?? "") > (keys[i] ?? "")) return keys.sort();
+  return keys;
 }
 
-/** As `addCounts`, one map deeper. */
-function addNestedCounts(hash: Cyrb53, tag: string, value: unknown): void {
+// Each of these writes "|", the tag, the key, ":" and the value, by sorted key.
+
+/** The numbers of a map, rounded down unless they are tiers. */
+function countsText(tag: string, value: unknown, round = Math.floor): string {
   const map = fieldsOf(value);
-  for (const key of Object.keys(map).sort()) addCounts(hash, `${tag}${key}:`, map[key]);
+  let text = "";
+  for (const key of sortedKeys(map)) {
+    const count = map[key];
+    if (isNumber(count)) text += `|${tag}${key}:${round(count)}`;
+  }
+  return text;
+}
+
+/** As `countsText`, one map deeper. */
+function nestedCountsText(tag: string, value: unknown): string {
+  const map = fieldsOf(value);
+  let text = "";
+  for (const key of sortedKeys(map)) text += countsText(`${tag}${key}:`, map[key]);
+  return text;
 }
 
 const asIs = (tier: number): number => tier;
 
 /** What is worn or in use; an empty place and a missing one are the same. */
-function addNames(hash: Cyrb53, tag: string, value: unknown): void {
+function namesText(tag: string, value: unknown): string {
   const map = fieldsOf(value);
-  for (const key of Object.keys(map).sort()) if (map[key]) hash.add(`|${tag}${key}:${map[key]}`);
+  const used = sortedKeys(map).filter((key) => map[key]);
+  return used.map((key) => `|${tag}${key}:${map[key]}`).join("");
 }
 
-function addList(hash: Cyrb53, tag: string, value: unknown): void {
-  if (Array.isArray(value)) for (const entry of [...value].sort()) hash.add(`|${tag}${entry}`);
-}
+const listText = (tag: string, value: unknown): string =>
+  Array.isArray(value)
+    ? [...value]
+        .sort()
+        .map((entry) => `|${tag}${entry}`)
+        .join("")
+    : "";
 
-function hashProgress(record: Partial<Game>): Cyrb53 {
-  const hash = new Cyrb53(SEED);
+function progressText(record: Partial<Game>): string {
   const quests = fieldsOf(record.quests);
   const completed = quests.completed;
-  hash.add(String(whole(record.gold)));
-  addCounts(hash, "sk.", record.skills);
-  addCounts(hash, "in.", record.inv);
-  addNestedCounts(hash, "ir.", record.itemRarities);
-  addNames(hash, "eq.", record.equip);
-  addCounts(hash, "er.", record.equippedRarity, asIs);
-  addNames(hash, "tl.", record.tools);
-  addCounts(hash, "tr.", record.toolRarities, asIs);
-  addCounts(hash, "br.", record.bestRarities, asIs);
-  addList(hash, "ut.", record.unlockedTomes);
-  addList(hash, "ur.", record.unlockedRunes);
-  addNestedCounts(hash, "qp.", quests.progress);
-  addList(hash, "qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
-  return hash.add(`|${SALT}|${record.lastSave ?? 0}`);
+  return [
+    whole(record.gold),
+    countsText("sk.", record.skills),
+    countsText("in.", record.inv),
+    nestedCountsText("ir.", record.itemRarities),
+    namesText("eq.", record.equip),
+    countsText("er.", record.equippedRarity, asIs),
+    namesText("tl.", record.tools),
+    countsText("tr.", record.toolRarities, asIs),
+    countsText("br.", record.bestRarities, asIs),
+    listText("ut.", record.unlockedTomes),
+    listText("ur.", record.unlockedRunes),
+    nestedCountsText("qp.", quests.progress),
+    listText("qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []),
+    `|${SALT}|${record.lastSave ?? 0}`,
+  ].join("");
 }
 
 const awayText = (record: Partial<Game>): string =>
   `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
 
-const digits = (hash: Cyrb53): string => hash.value().toString(36);
+const digits = (text: string): string => _cyrb53(text, SEED).toString(36);
 
 // The first two versions hid a short list of values instead of hashing the whole record.
 
@@ -136,9 +128,9 @@ export function generateSaveHash(record: Partial<Game>, version = 4): string {
     case 2:
       return `v2.${shortList(record, "defense", ...holdingsSum(record))}`;
     case 3:
-      return `v3.${digits(hashProgress(record))}`;
+      return `v3.${digits(progressText(record))}`;
     default:
-      return `v4.${digits(hashProgress(record).add(awayText(record)))}`;
+      return `v4.${digits(progressText(record) + awayText(record))}`;
   }
 }
 
