@@ -13,7 +13,7 @@ export function invFilterInput(text: string): void {
   setInventoryFilter(text);
   // A search looks into every section, so turning it on or off draws them all, or only the open ones.
   if (before !== (inventoryFilter._invFilter !== "")) refreshTab("items");
-  else _applyInvFilter();
+  if (before) _applyInvFilter();
 }
 
 export function clearFilter(): void {

@@ -33,7 +33,7 @@ import { toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 import { showStatsLegend } from "./previews.screen";
 import { inventorySections } from "./sections";
-import { inventorySection } from "./sections.screen";
+import { inventorySection, sectionId, sectionPlaces } from "./sections.screen";
 import { _itemsSig, page } from "./signature";
 import { wornGrid } from "./worn.screen";
 
@@ -216,23 +216,40 @@ function inventoryHead(): Markup {
     <p id="inv-filter-empty" hidden>${tMisc("Nothing matches")}</p>`;
 }
 
-/** The whole tab; `later` leaves out the rows of the bag for now. */
-export const renderItemsTab = (later = false): Markup => html`
+/** All that stands above the bag. */
+const loadout = (): Markup => html`
+  <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
+  ${activeEffects()}
+  ${myStats()}
+  ${bestGear()}
+  ${wornGrid()}
+  <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
+  <h2 class="tools-title">${tMisc("Tools")}</h2>
+  <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
+    toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
+  )}</div>
+  ${inventoryHead()}`;
+
+/** The tab with the bag still empty. */
+const renderItemsTab = (): Markup => html`
   <div id="items-tab">
-    <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
-    ${activeEffects()}
-    ${myStats()}
-    ${bestGear()}
-    ${wornGrid()}
-    <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
-    <h2 class="tools-title">${tMisc("Tools")}</h2>
-    <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
-      toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
-    )}</div>
-    ${inventoryHead()}
-    <div id="inventory">${inventorySections().map((section) => inventorySection(section, later))}</div>
+    <div id="items-top">${loadout()}</div>
+    <div id="inventory">${sectionPlaces()}</div>
     <div id="inv-filter-spacer"></div>
   </div>`;
+
+type Patch = Parameters<NonNullable<TabScreen["place"]>>[2];
+
+/** Works the bag into the page, section by section: to read hundreds of rows anew is what takes time. */
+function drawBag(patch: Patch): void {
+  const texts = new Map(inventorySections().map((section) => [sectionId(section.key), inventorySection(section).text]));
+  for (const place of document.querySelectorAll<HTMLElement>(".inv-section")) {
+    const text = texts.get(place.id) ?? "";
+    if (page.drawn.get(place.id) === text) continue;
+    page.drawn.set(place.id, text);
+    patch(place, text);
+  }
+}
 
 /** Brings the fields in line with the markup: a field that was touched keeps its own value. */
 function setFields(main: HTMLElement): void {
@@ -244,18 +261,22 @@ function setFields(main: HTMLElement): void {
 
 export const itemsScreen: TabScreen = {
   draw: renderItemsTab,
-  place(main, _draw, patch) {
+  place(main, draw, patch) {
+    const top = document.getElementById("items-top");
+    if (!top) {
+      main.innerHTML = draw().text;
+      page.signature = "";
+      page.drawn.clear();
+      // The tab opens at its top; the bag comes after the first picture.
+      platform.timers.frame(() => platform.timers.frame(() => refreshTab("items")));
+      return;
+    }
     const signature = _itemsSig();
-    const opens = !document.getElementById("items-tab");
-    if (signature === page.signature && !opens) return;
+    if (signature === page.signature) return;
     page.signature = signature;
     page.held = new Set([...Object.keys(game.inv), ...Object.keys(game.itemRarities)]);
-    patch(main, renderItemsTab(opens).text);
-    if (opens && main.querySelector("#inventory .inv-box.open")) {
-      // The tab opens at its top; the rows, which may be hundreds, come after the first picture.
-      page.signature = "";
-      platform.timers.frame(() => platform.timers.frame(() => refreshTab("items")));
-    }
+    patch(top, loadout().text);
+    drawBag(patch);
     setFields(main);
     if (inventoryFilter._invFilter) _applyInvFilter();
   },

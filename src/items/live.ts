@@ -8,6 +8,7 @@ import { keepAfter } from "../core/timers";
 import { OPENABLES } from "./containers";
 import { countText } from "./rows.screen";
 import { heldCount } from "./sections";
+import { sectionId } from "./sections.screen";
 import { page } from "./signature";
 import { updateSlot } from "./worn.screen";
 
@@ -54,9 +55,11 @@ function showCount(name: string): boolean {
   let shown = page.held.has(name);
   let stale = name in OPENABLES;
   for (const row of rows) {
-    const worn = row.closest("#section-Equipped") !== null;
+    const section = row.closest(".inv-section")?.id ?? "";
+    const worn = section === sectionId("Equipped");
     if (worn && !ammo) continue;
     const count = row.querySelector(".inv-count");
+    page.drawn.delete(section);
     if (count) count.textContent = countText(name, held);
     stale ||= !worn && !showsTiers(row, name);
     if (!held && !worn) (row.closest(".inv-item-group") ?? row).remove();

@@ -14,7 +14,7 @@ import { setMatFilter } from "./filter.screen";
 import { _ecToggle, toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 import { eventRow, itemRow, petRow, TOME_COLOR, tomeRow, WHISTLE_COLOR, whistleRow } from "./rows.screen";
-import { type Entry, type Group, MAT_GROUPS, type MatGroup, type Section, type SectionKey } from "./sections";
+import { type Entry, type Group, MAT_GROUPS, type MatGroup, SECTIONS, type Section, type SectionKey } from "./sections";
 
 /** Colours of titles; the others have that of the text. */
 const COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
@@ -174,37 +174,34 @@ const FLAT: ReadonlySet<SectionKey> = new Set<SectionKey>([
   "Event",
 ]);
 
-/** Roughly, for keeping the room of rows that come a moment later. */
-const ROW_PX = 49;
+export const sectionId = (key: SectionKey): string => `section-${key}`;
 
-/** A section; `later` leaves the rows of an open one out for now. */
-export function inventorySection(section: Section, later: boolean): Markup {
+/** Where the sections will stand; those without entries stay empty. */
+export const sectionPlaces = (): Markup[] =>
+  SECTIONS.map(
+    ({ key }) =>
+      html`<section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="${sectionId(key)}"></section>`,
+  );
+
+export function inventorySection(section: Section): Markup {
   const { key, title, count, hidden, groups } = section;
   const text = `${tMisc(title)} (${count})`;
   const event = key === "Event" ? getActiveEvent() : key === "EventConsumables" ? groups[0]?.event : undefined;
-  return html`
-    <section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="section-${key}">
-      ${folding({
-        key,
-        open: searching() || isOpen(key),
-        head: event ? inGradient(event.grad, text) : text,
-        colour: event?.color ?? COLORS[key],
-        look: "inv-title",
-        call: tap(toggleInvSection, key),
-        body: () =>
-          later
-            ? html`<div style="height:${count * ROW_PX}px"></div>`
-            : [
-                body(section),
-                hidden > 0 &&
-                  !searching() &&
-                  html`<p class="inv-hidden">${_fill(
-                    hidden > 1
-                      ? tMisc("{0} weaker items hidden (upgraded)")
-                      : tMisc("{0} weaker item hidden (upgraded)"),
-                    hidden,
-                  )}</p>`,
-              ],
-      })}
-    </section>`;
+  return folding({
+    key,
+    open: searching() || isOpen(key),
+    head: event ? inGradient(event.grad, text) : text,
+    colour: event?.color ?? COLORS[key],
+    look: "inv-title",
+    call: tap(toggleInvSection, key),
+    body: () => [
+      body(section),
+      hidden > 0 &&
+        !searching() &&
+        html`<p class="inv-hidden">${_fill(
+          hidden > 1 ? tMisc("{0} weaker items hidden (upgraded)") : tMisc("{0} weaker item hidden (upgraded)"),
+          hidden,
+        )}</p>`,
+    ],
+  });
 }

@@ -45,5 +45,11 @@ export const _itemsSig = (): string =>
     gearChoice.weightsUnlocked,
   ]);
 
-/** What the page was last drawn from: the signature, empty once the page was changed in places, and the items held. */
-export const page = { signature: "", held: new Set<string>() };
+/** What the page was last drawn from. */
+export const page = {
+  /** Empty once the page was changed in places. */
+  signature: "",
+  held: new Set<string>(),
+  /** The markup of each section of the bag by its id; missing once its rows were changed in places. */
+  drawn: new Map<string, string>(),
+};
