@@ -47,6 +47,15 @@ function drawingUrl(key: string): string | null {
   return url;
 }
 
+const toPrepare = Object.keys(vectorArt).values();
+
+/** Makes one more drawing a picture, so that a list never has to wait for a hundred of them. False when all are. */
+export function prepareDrawing(): boolean {
+  const { value, done } = toPrepare.next();
+  if (value) drawingUrl(value);
+  return !done;
+}
+
 /** An icon by its key; a skull for a key that has neither picture nor drawing. The size is the edge in pixels. */
 export function icon(key: string | null | undefined, size = 20): Markup {
   const path = getPngPath(key ?? "") ?? drawingUrl(key ?? "");

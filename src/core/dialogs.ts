@@ -47,11 +47,11 @@ export function closeLastLayer(): boolean {
 }
 
 /** Opens a window that leaves an open dialog alone, in the place of the one with the same id. */
-export function showLayer(id: string, title: Hole, body: Hole): void {
+export function showLayer(id: string, title: Hole, body: Hole, close = tap(closeLayer, id)): void {
   closeLayer(id);
   const layer = document.createElement("div");
   layer.id = id;
   layer.className = LAYER;
-  layer.innerHTML = modal(title, body, tap(closeLayer, id)).text;
+  layer.innerHTML = modal(title, body, close).text;
   document.body.append(layer);
 }

@@ -1,7 +1,7 @@
 import { CANDY_DEFS } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { monotonicNow } from "../core/clock";
-import { keepOpen } from "../core/dialogs";
+import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmtTime } from "../core/format";
 import type { TimedEffect } from "../core/game";
 import { endHold } from "../core/hold";
@@ -11,10 +11,7 @@ import { getItemDisplay, rich, tMisc } from "../core/text";
 import { useCandy, usePotionConfirmed } from "./drink";
 import { effectMsLeft } from "./effects";
 
-/*
- * What the player is asked before another potion or candy takes the place of the running one. These dialogs lie above
- * everything else, also above an open dialog.
- */
+/* What the player is asked before another potion or candy takes the place of the running one. */
 
 const POTION = "replace-potion";
 const CANDY = "replace-candy";
@@ -22,8 +19,6 @@ const CANDY = "replace-candy";
 /** The release of the press that opened the dialog must not hit a button. */
 const GUARD_MS = 400;
 let opened = Number.NEGATIVE_INFINITY;
-
-const close = (id: string): void => document.getElementById(id)?.remove();
 
 const strong = (text: string): Markup => html`<strong>${text}</strong>`;
 
@@ -43,44 +38,37 @@ interface Question {
 function ask({ id, title, running, warning, name, qty, ms, cancel, replace }: Question): void {
   const offered: Hole = [strong(getItemDisplay(name)), qty > 1 && ` (${qty}x)`];
   const left = strong(fmtTime(effectMsLeft(running)));
-  const overlay = document.createElement("div");
-  overlay.id = id;
-  overlay.innerHTML = html`
-    <div class="modal-overlay" style="z-index:10000" ${cancel}>
-      <div class="modal" role="dialog" ${tap(keepOpen)}>
-        <div class="modal-header"><div class="modal-title">${title}</div></div>
-        <div class="modal-body">
-          <p>${rich(tMisc("You have {0} active with {1} remaining."), strong(getItemDisplay(running.name)), left)}</p>
-          <p style="color:var(--gold)">${warning}</p>
-          <p>${rich(tMisc("Replacing with {0} gives you {1}."), html`${offered}`, strong(fmtTime(ms)))}</p>
-          <div class="dialog-buttons">
-            <button class="btn" ${cancel}>${tMisc("Cancel")}</button>
-            <button class="btn" ${replace}>${tMisc("Replace")}</button>
-          </div>
-        </div>
-      </div>
-    </div>`.text;
-  document.body.append(overlay);
+  showLayer(
+    id,
+    title,
+    html`
+      <p>${rich(tMisc("You have {0} active with {1} remaining."), strong(getItemDisplay(running.name)), left)}</p>
+      <p class="text-gold">${warning}</p>
+      <p>${rich(tMisc("Replacing with {0} gives you {1}."), html`${offered}`, strong(fmtTime(ms)))}</p>
+      <div class="dialog-buttons">
+        <button class="btn" ${cancel}>${tMisc("Cancel")}</button>
+        <button class="btn" ${replace}>${tMisc("Replace")}</button>
+      </div>`,
+    cancel,
+  );
 }
-
-const isOpen = (id: string): boolean => document.getElementById(id) !== null;
 
 // ---- potions
 
 const tooSoon = (): boolean => monotonicNow() - opened < GUARD_MS;
 
-export function keepPotion(): void {
-  if (!tooSoon()) close(POTION);
+function keepPotion(): void {
+  if (!tooSoon()) closeLayer(POTION);
 }
 
 export function replacePotion(name: string, qty: number): void {
   if (tooSoon()) return;
-  close(POTION);
+  closeLayer(POTION);
   usePotionConfirmed(name, qty);
 }
 
 function _confirmPotionReplace(running: TimedEffect, name: string, qty: number): void {
-  if (isOpen(POTION)) return;
+  if (layerOpen(POTION)) return;
   endHold();
   opened = monotonicNow();
   const { value = 0, duration = 0 } = POTIONS[name] ?? {};
@@ -104,15 +92,13 @@ function _confirmPotionReplace(running: TimedEffect, name: string, qty: number):
 
 // ---- candies
 
-export const keepCandy = (): void => close(CANDY);
-
 export function replaceCandy(name: string, qty: number): void {
-  close(CANDY);
+  closeLayer(CANDY);
   useCandy(name, qty, true);
 }
 
-export function _confirmCandyReplace(running: TimedEffect, name: string, qty: number): void {
-  if (isOpen(CANDY)) return;
+function _confirmCandyReplace(running: TimedEffect, name: string, qty: number): void {
+  if (layerOpen(CANDY)) return;
   ask({
     id: CANDY,
     title: tMisc("Replace Candy?"),
@@ -121,7 +107,7 @@ export function _confirmCandyReplace(running: TimedEffect, name: string, qty: nu
     name,
     qty,
     ms: (CANDY_DEFS[name]?.duration ?? 0) * qty,
-    cancel: tap(keepCandy),
+    cancel: tap(closeLayer, CANDY),
     replace: tap(replaceCandy, name, qty),
   });
 }

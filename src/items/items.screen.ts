@@ -27,8 +27,8 @@ import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
 import { candyDesc } from "./candy";
 import { effectMsLeft, effectShown, potionKind } from "./effects";
 import { _fxRowLook, _fxTimeHtml, aboutWhistle, CANDY_COLOURS, setFxSort } from "./effects.screen";
-import { inventoryFilter } from "./filter";
-import { _applyInvFilter, clearFilter, invFilterInput } from "./filter.screen";
+import { inventoryFilter, searching } from "./filter";
+import { clearFilter, invFilterInput } from "./filter.screen";
 import { toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 import { showStatsLegend } from "./previews.screen";
@@ -212,8 +212,7 @@ function inventoryHead(): Markup {
         enterkeyhint="search" autocomplete="off" autocorrect="off" autocapitalize="off" spellcheck="false"
         ${typed(invFilterInput)}>
       <button aria-label="×" ${tap(clearFilter)}>×</button>
-    </div>
-    <p id="inv-filter-empty" hidden>${tMisc("Nothing matches")}</p>`;
+    </div>`;
 }
 
 /** All that stands above the bag. */
@@ -234,21 +233,36 @@ const loadout = (): Markup => html`
 const renderItemsTab = (): Markup => html`
   <div id="items-tab">
     <div id="items-top">${loadout()}</div>
+    <p id="inv-filter-empty" hidden>${tMisc("Nothing matches")}</p>
     <div id="inventory">${sectionPlaces()}</div>
     <div id="inv-filter-spacer"></div>
   </div>`;
 
 type Patch = Parameters<NonNullable<TabScreen["place"]>>[2];
 
-/** Works the bag into the page, section by section: to read hundreds of rows anew is what takes time. */
+/** Works new markup into a part of the page. One that is as before is left out: to read rows by the hundred takes long. */
+function drawPart(part: HTMLElement, text: string, patch: Patch): void {
+  if (page.drawn.get(part.id) === text) return;
+  page.drawn.set(part.id, text);
+  patch(part, text);
+}
+
 function drawBag(patch: Patch): void {
   const texts = new Map(inventorySections().map((section) => [sectionId(section.key), inventorySection(section).text]));
-  for (const place of document.querySelectorAll<HTMLElement>(".inv-section")) {
-    const text = texts.get(place.id) ?? "";
-    if (page.drawn.get(place.id) === text) continue;
-    page.drawn.set(place.id, text);
-    patch(place, text);
-  }
+  for (const part of document.querySelectorAll<HTMLElement>(".inv-section"))
+    drawPart(part, texts.get(part.id) ?? "", patch);
+  const empty = document.getElementById("inv-filter-empty");
+  if (empty) empty.hidden = !searching() || [...texts.values()].some(Boolean);
+}
+
+/** While the player searches, the list stays where it is: room at its end makes up for what it has lost in height. */
+function keepPlace(main: HTMLElement, scrolled: number): void {
+  const room = document.getElementById("inv-filter-spacer");
+  if (!room) return;
+  room.style.height = "0";
+  if (!searching()) return;
+  room.style.height = `${Math.max(0, scrolled + main.clientHeight - main.scrollHeight)}px`;
+  main.scrollTop = scrolled;
 }
 
 /** Brings the fields in line with the markup: a field that was touched keeps its own value. */
@@ -275,9 +289,10 @@ export const itemsScreen: TabScreen = {
     if (signature === page.signature) return;
     page.signature = signature;
     page.held = new Set([...Object.keys(game.inv), ...Object.keys(game.itemRarities)]);
-    patch(top, loadout().text);
+    const scrolled = main.scrollTop;
+    drawPart(top, loadout().text, patch);
     drawBag(patch);
     setFields(main);
-    if (inventoryFilter._invFilter) _applyInvFilter();
+    keepPlace(main, scrolled);
   },
 };

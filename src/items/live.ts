@@ -9,7 +9,7 @@ import { OPENABLES } from "./containers";
 import { countText } from "./rows.screen";
 import { heldCount } from "./sections";
 import { sectionId } from "./sections.screen";
-import { page } from "./signature";
+import { page, partChanged } from "./signature";
 import { updateSlot } from "./worn.screen";
 
 /*
@@ -59,7 +59,7 @@ function showCount(name: string): boolean {
     const worn = section === sectionId("Equipped");
     if (worn && !ammo) continue;
     const count = row.querySelector(".inv-count");
-    page.drawn.delete(section);
+    partChanged(section);
     if (count) count.textContent = countText(name, held);
     stale ||= !worn && !showsTiers(row, name);
     if (!held && !worn) (row.closest(".inv-item-group") ?? row).remove();
@@ -78,5 +78,7 @@ export function updateHoldings(names: readonly string[]): void {
 
 /** Answers `events.ammoUsed`. */
 export function updateEquippedAmmoSlot(): void {
-  if (screen.currentTab === "items") updateSlot("ammo");
+  if (screen.currentTab !== "items") return;
+  partChanged("items-top");
+  updateSlot("ammo");
 }

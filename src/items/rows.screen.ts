@@ -23,7 +23,7 @@ import { serverNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
-import { getItemRarityBreakdown, itemHasRarity, type TierHeld } from "../core/holdings";
+import { getBestRarityTier, getItemRarityBreakdown, itemHasRarity, type TierHeld } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
@@ -58,7 +58,6 @@ interface Row {
   lines?: readonly Hole[];
   actions?: readonly Hole[];
   look?: Hole;
-  marks?: Hole;
   /** A tap on the row beside its buttons. */
   call?: Markup | undefined;
   arrow?: Hole;
@@ -69,7 +68,7 @@ export const countText = (name: string, qty: number): string =>
   qty > 0 ? `x${homesOf(name)[0] === "EventCurrency" ? qty.toLocaleString() : qty}` : "";
 
 const row = (r: Row): Markup => html`
-  <div class="inv-item ${r.look}" data-item="${r.item}" ${r.marks}>
+  <div class="inv-item ${r.look}" data-item="${r.item}">
     <div class="inv-info" ${r.call}>
       ${r.picture}
       <div class="inv-text">
@@ -91,6 +90,12 @@ const unequipButton = (call: Markup): Markup => html`<button class="inv-btn off"
 
 /** "Use", or "Use 10x". */
 const useLabel = (qty: number): string => tMisc("Use") + (qty > 1 ? ` ${qty}x` : "");
+
+const shownTier = ({ name, slot }: Entry): Tier => (slot ? (game.equippedRarity[slot] ?? 1) : getBestRarityTier(name));
+
+/** The name of a row, with its tier if it has one. */
+export const shownName = (entry: Entry): string =>
+  itemHasRarity(entry.name) ? tierName(shownTier(entry), entry.name) : getItemDisplay(entry.name);
 
 // ---- what is worn
 
@@ -161,7 +166,7 @@ function tieredRow(entry: Entry): Markup {
   const worn = wornSlot(entry);
   const single = slot && !isAmmo(name);
   const tiers = single ? [] : getItemRarityBreakdown(name);
-  const tier = (slot ? game.equippedRarity[slot] : tiers[0]?.tier) ?? 1;
+  const tier = shownTier(entry);
   const lockable = _isLockableAmmo(name);
   const held = slot ? null : toolOf(name);
   const kept = _keptAmmoNote(name);
@@ -173,7 +178,7 @@ function tieredRow(entry: Entry): Markup {
         item: name,
         look: ["tiered", worn && " worn"],
         picture: itemIcon(name, ICON_SIZE),
-        name: inTier(tier, tierName(tier, name)),
+        name: inTier(tier, shownName(entry)),
         qty,
         badge: worn,
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
@@ -213,8 +218,8 @@ const NAME_COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
   WorldBoss: WORLD_BOSS.color,
 };
 
-function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | undefined, hidden: boolean): Markup {
-  const { name, qty, grp } = entry;
+function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | undefined): Markup {
+  const { name, qty } = entry;
   const worn = wornSlot(entry);
   const lockable = _isLockableAmmo(name);
   const container = name in OPENABLES;
@@ -224,7 +229,6 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
   return row({
     item: name,
     look: worn && "worn",
-    marks: [grp && html`data-mat="${grp}"`, hidden && html` hidden`],
     picture: itemIcon(name, ICON_SIZE),
     name: event ? inGradient(event.grad, shown) : colour ? html`<span style="color:${colour}">${shown}</span>` : shown,
     qty,
@@ -244,9 +248,9 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
   });
 }
 
-/** The row of an entry in one of the common sections. `hidden` leaves it in the list unseen. */
-export const itemRow = (section: SectionKey, entry: Entry, event?: SeasonalEvent, hidden = false): Markup =>
-  itemHasRarity(entry.name) ? tieredRow(entry) : plainRow(section, entry, event, hidden);
+/** The row of an entry in one of the common sections. */
+export const itemRow = (section: SectionKey, entry: Entry, event?: SeasonalEvent): Markup =>
+  itemHasRarity(entry.name) ? tieredRow(entry) : plainRow(section, entry, event);
 
 // ---- rows of their own kind
 

@@ -2,18 +2,18 @@ import "./sections.css";
 import { _isLockableAmmo } from "../combat/ammo";
 import { TREASURE_COLOR } from "../content/treasures";
 import { game } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { getActiveEvent } from "../quests/calendar";
 import { inGradient } from "../skilling/descriptions";
 import { WORLD_BOSS } from "../world/weekly-bosses";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
-import { inventoryFilter } from "./filter";
+import { isFound, searching } from "./filter";
 import { setMatFilter } from "./filter.screen";
 import { _ecToggle, toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
-import { eventRow, itemRow, petRow, TOME_COLOR, tomeRow, WHISTLE_COLOR, whistleRow } from "./rows.screen";
+import { eventRow, itemRow, petRow, shownName, TOME_COLOR, tomeRow, WHISTLE_COLOR, whistleRow } from "./rows.screen";
 import { type Entry, type Group, MAT_GROUPS, type MatGroup, SECTIONS, type Section, type SectionKey } from "./sections";
 
 /** Colours of titles; the others have that of the text. */
@@ -24,8 +24,6 @@ const COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
   Tomes: TOME_COLOR,
   Consumables: WHISTLE_COLOR,
 };
-
-const searching = (): boolean => inventoryFilter._invFilter !== "";
 
 interface Fold {
   key: string;
@@ -55,17 +53,38 @@ const quantities = (chosen: number, set: (qty: number) => void, look: string): M
     ${QUANTITIES.map((qty) => html`<button class="pill ${qty === chosen && "on"}" ${tap(set, qty)}>${qty}x</button>`)}
   </div>`;
 
+// ---- what is shown
+
+type Groups = Section["groups"];
+
+const materialsIn = (groups: Groups): ReadonlySet<MatGroup | undefined> =>
+  new Set(groups.flatMap(({ entries }) => entries.map(({ grp }) => grp)));
+
 /** The group that the materials are narrowed down to; one that the player has run out of hides nothing. */
 function chosenMaterials(present: ReadonlySet<MatGroup | undefined>): MatGroup | "all" {
   if (present.size < 2) return "all";
   return MAT_GROUPS.find(({ key }) => key === game.matFilter && present.has(key))?.key ?? "all";
 }
 
-function materialChips(present: ReadonlySet<MatGroup | undefined>, chosen: MatGroup | "all"): Markup | false {
+/** What the search and the chips leave of a section. */
+function shownGroups({ key, groups }: Section): Groups {
+  const chosen = key === "Materials" ? chosenMaterials(materialsIn(groups)) : "all";
+  if (chosen === "all" && !searching()) return groups;
+  return groups
+    .map((group) => ({
+      ...group,
+      entries: group.entries.filter((entry) => (chosen === "all" || entry.grp === chosen) && isFound(shownName(entry))),
+    }))
+    .filter(({ entries }) => entries.length > 0);
+}
+
+function materialChips({ groups }: Section): Markup | false {
+  const present = materialsIn(groups);
   if (present.size < 2) return false;
+  const chosen = chosenMaterials(present);
   const chip = (key: MatGroup | "all", label: string): Markup =>
-    html`<button class="pill ${key === chosen && "on"}" data-mat-chip="${key}" ${tap(setMatFilter, key)}>${label}</button>`;
-  return html`<div class="mat-chips" id="mat-chips">
+    html`<button class="pill ${key === chosen && "on"}" ${tap(setMatFilter, key)}>${label}</button>`;
+  return html`<div class="mat-chips">
     ${chip("all", tMisc("All"))}
     ${MAT_GROUPS.map(({ key, label }) => present.has(key) && chip(key, tMisc(label)))}
   </div>`;
@@ -75,15 +94,6 @@ function materialChips(present: ReadonlySet<MatGroup | undefined>, chosen: MatGr
 const hint = (text: string): Markup | false => !searching() && html`<p class="inv-hint">${text}</p>`;
 
 // ---- the rows
-
-function materials(entries: readonly Entry[]): Hole {
-  const present = new Set(entries.map(({ grp }) => grp));
-  const chosen = chosenMaterials(present);
-  return [
-    materialChips(present, chosen),
-    entries.map((entry) => itemRow("Materials", entry, undefined, chosen !== "all" && entry.grp !== chosen)),
-  ];
-}
 
 /** The lock is explained where the first one stands. */
 function withAmmo(key: SectionKey, entries: readonly Entry[]): Hole {
@@ -129,11 +139,12 @@ function eventGroup({ event, entries }: Group): Hole {
   });
 }
 
-function body({ key, groups }: Section): Hole {
+function body(section: Section, groups: Groups): Hole {
+  const { key } = section;
   const entries = groups.flatMap((group) => group.entries);
   switch (key) {
     case "Materials":
-      return materials(entries);
+      return [materialChips(section), entries.map((entry) => itemRow(key, entry))];
     case "Food":
       return [
         hint(tMisc("Tap the lock on a food to keep it. Auto-eat skips kept food, online and offline.")),
@@ -183,9 +194,13 @@ export const sectionPlaces = (): Markup[] =>
       html`<section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="${sectionId(key)}"></section>`,
   );
 
+/** A section; nothing when a search finds nothing in it. */
 export function inventorySection(section: Section): Markup {
-  const { key, title, count, hidden, groups } = section;
-  const text = `${tMisc(title)} (${count})`;
+  const { key, title, count, hidden } = section;
+  const groups = shownGroups(section);
+  if (!groups.length) return NOTHING;
+  const found = groups.reduce((sum, { entries }) => sum + entries.length, 0);
+  const text = `${tMisc(title)} (${searching() ? found : count})`;
   const event = key === "Event" ? getActiveEvent() : key === "EventConsumables" ? groups[0]?.event : undefined;
   return folding({
     key,
@@ -195,7 +210,7 @@ export function inventorySection(section: Section): Markup {
     look: "inv-title",
     call: tap(toggleInvSection, key),
     body: () => [
-      body(section),
+      body(section, groups),
       hidden > 0 &&
         !searching() &&
         html`<p class="inv-hidden">${_fill(

@@ -33,7 +33,7 @@ export const _itemsSig = (): string =>
     Math.floor(serverNow() / DAY_MS),
     sections.openInvSections,
     game.expandedItems,
-    inventoryFilter._invFilter !== "",
+    inventoryFilter._invFilter,
     game.matFilter,
     game.hideWeakerGear,
     game.keptFoods,
@@ -47,9 +47,14 @@ export const _itemsSig = (): string =>
 
 /** What the page was last drawn from. */
 export const page = {
-  /** Empty once the page was changed in places. */
   signature: "",
   held: new Set<string>(),
-  /** The markup of each section of the bag by its id; missing once its rows were changed in places. */
+  /** The markup of the top and of each section of the bag, by their ids. */
   drawn: new Map<string, string>(),
 };
+
+/** Tells that a part of the page was changed in place, and no longer is as it was drawn. */
+export function partChanged(id: string): void {
+  page.signature = "";
+  page.drawn.delete(id);
+}

@@ -1,3 +1,4 @@
+import { prepareDrawing } from "../art/icon";
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
 import { fight } from "../combat/fight";
@@ -6,7 +7,7 @@ import { eatOutOfCombat } from "../combat/food";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { closeSkill, screen } from "../core/screen";
-import { every } from "../core/timers";
+import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { pausePotions, timedEffectTick } from "../items/effects";
 import { platform } from "../platform/platform";
@@ -16,6 +17,7 @@ import { run } from "../skilling/run";
 
 const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;
+const DRAWING_MS = 20;
 
 /** Counts time spent on a skill, on fights, or on whatever runs. */
 function addActivityTime(ms: number, activityKey?: string): void {
@@ -64,6 +66,9 @@ export function startMainTimers(): void {
   every(SILENT_SAVE_MS, saveQuietly);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);
+  const drawings = every(DRAWING_MS, () => {
+    if (!prepareDrawing()) cancel(drawings);
+  });
   addEventListener("blur", flushPendingActionSave);
   addEventListener("focus", removeExpiredToasts);
   document.addEventListener("visibilitychange", () => {
