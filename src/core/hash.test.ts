@@ -51,3 +51,12 @@ test("tiers are listed as texts, and the record keeps its own order", () => {
   expect(generateSaveHash(tomes)).toBe(generateSaveHash(record((r) => (r.unlockedTomes = ["a", "b"]))));
   expect(tomes.unlockedTomes).toEqual(["b", "a"]);
 });
+
+test("the hash of a map that has changed is that of a new one", () => {
+  const kept = record((r) => (r.inv = { Feathers: 1, Bones: 1 }));
+  generateSaveHash(kept);
+  delete kept.inv.Feathers;
+  kept.inv.Ash = 1;
+  expect(generateSaveHash(kept)).toBe(generateSaveHash(structuredClone(kept)));
+  expect(generateSaveHash(kept)).toBe(generateSaveHash(record((r) => (r.inv = { Ash: 1, Bones: 1 }))));
+});

@@ -31,11 +31,20 @@ const fieldsOf = (value: unknown): Fields => (typeof value === "object" && value
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 const whole = (value: unknown): number => (isNumber(value) ? Math.floor(value) : 0);
 
-/** The keys in the order of code units. Most maps hold them so already, and every save asks for hundreds of maps. */
-function sortedKeys(map: Fields): string[] {
+/** The keys of a map when it was last sorted. Every save asks again, and a map of hundreds of keys rarely gets a new one. */
+const sortings = new WeakMap<Fields, { keys: readonly string[]; sorted: readonly string[] }>();
+
+const rises = (keys: readonly string[]): boolean => keys.every((key, i) => i === 0 || (keys[i - 1] ?? "") < key);
+
+/** The keys in the order of code units. */
+function sortedKeys(map: Fields): readonly string[] {
   const keys = Object.keys(map);
-  for (let i = 1; i < keys.length; i++) if ((keys[i - 1] ?? "") > (keys[i] ?? "")) return keys.sort();
-  return keys;
+  if (rises(keys)) return keys;
+  const last = sortings.get(map);
+  if (last?.keys.length === keys.length && keys.every((key, i) => key === last.keys[i])) return last.sorted;
+  const sorted = [...keys].sort();
+  sortings.set(map, { keys, sorted });
+  return sorted;
 }
 
 // Each of these writes "|", the tag, the key, ":" and the value, by sorted key.

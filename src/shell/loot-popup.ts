@@ -5,6 +5,7 @@ import type { Gain, Gains } from "../core/events";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getItemDisplay, tRarity } from "../core/text";
+import { _patchMain } from "./patch";
 
 const SHOWN_MS = 1600;
 
@@ -37,7 +38,10 @@ export function showLoot({ gold, items, xp, skill, skillIcon }: Gains): void {
   _lootShow(content, accent, SHOWN_MS);
 }
 
-/** A new element starts its animations by itself; starting them again on the old one would cost a layout each time. */
+/**
+ * A new element starts its animations by itself; starting them again on the old one would cost a layout each time. What
+ * the old one holds moves over: mostly the same pictures come again, and making a picture is slow.
+ */
 function _lootShow(content: Markup, border: string, ms: number): void {
   const refreshed = _lootEl?.isConnected && !_lootEl.classList.contains("loot-out");
   const enter = refreshed ? "loot-refresh 0.18s ease-out" : "loot-in 0.22s ease-out";
@@ -45,7 +49,8 @@ function _lootShow(content: Markup, border: string, ms: number): void {
   popup.className = "loot-popup";
   popup.style.borderColor = border;
   popup.style.animation = `${enter}, loot-out 0.42s ease-in ${ms}ms forwards`;
-  popup.innerHTML = content.text;
+  if (refreshed && _lootEl) popup.append(..._lootEl.childNodes);
+  _patchMain(popup, content.text);
   popup.addEventListener("animationend", (event) => {
     if (event.animationName === "loot-out") popup.remove();
   });

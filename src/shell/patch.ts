@@ -9,8 +9,11 @@ const sameKind = (old: Element, next: Element): boolean =>
   !old.matches(RUNNING_SCENES);
 
 function copyAttributes(old: Element, next: Element): void {
-  for (const { name } of [...old.attributes]) if (!next.hasAttribute(name)) old.removeAttribute(name);
-  for (const { name, value } of next.attributes) if (old.getAttribute(name) !== value) old.setAttribute(name, value);
+  for (const name of old.getAttributeNames()) if (!next.hasAttribute(name)) old.removeAttribute(name);
+  for (const name of next.getAttributeNames()) {
+    const value = next.getAttribute(name) ?? "";
+    if (old.getAttribute(name) !== value) old.setAttribute(name, value);
+  }
 }
 
 function patchNode(old: ChildNode, next: ChildNode): void {
@@ -23,14 +26,15 @@ function patchNode(old: ChildNode, next: ChildNode): void {
 }
 
 function patchChildren(old: Element, next: ParentNode): void {
-  const before = [...old.childNodes];
-  const after = [...next.childNodes];
-  before.forEach((node, i) => {
-    const other = after[i];
-    if (other) patchNode(node, other);
-    else node.remove();
-  });
-  old.append(...after.slice(before.length));
+  const children = [...next.childNodes];
+  let node = old.firstChild;
+  for (const other of children) {
+    const following = node?.nextSibling ?? null;
+    if (node) patchNode(node, other);
+    else old.append(other);
+    node = following;
+  }
+  while (old.childNodes.length > children.length) old.lastChild?.remove();
 }
 
 const latest = new WeakMap<Element, string>();
