@@ -30,7 +30,7 @@ const handOf = ({ name }: PickerRow): Hand => (EQUIPMENT[name]?.twoHand ? "2h" :
 const pickerBox = (): HTMLElement | null => document.getElementById("equip-picker");
 
 /** Shows the one-handed or the two-handed weapons. */
-export function _pickHand(hand: Hand): void {
+function _pickHand(hand: Hand): void {
   const box = pickerBox();
   if (!box) return;
   box.dataset.hand = hand;

@@ -1,7 +1,5 @@
 import "./locks.css";
 import { html, type Markup, raw } from "../core/markup";
-import { tap } from "../core/taps";
-import { gearChoice, toggleWeightsLock } from "./gear-choice";
 
 const padlock = (bow: string): Markup =>
   raw(
@@ -20,5 +18,3 @@ export const sliderLock = (unlocked: boolean, call: Markup): Markup => {
   const label = unlocked ? "Lock" : "Unlock to adjust";
   return html`<button class="lock-btn ${unlocked && "kept"}" title="${label}" aria-label="${label}" ${call}>${unlocked ? OPEN : CLOSED}</button>`;
 };
-
-export const _sliderLockHtml = (): Markup => sliderLock(gearChoice.weightsUnlocked, tap(toggleWeightsLock));

@@ -10,9 +10,10 @@ import {
   gearChoice,
   resetAutoEquipWeights,
   toggleAutoEquipAdvanced,
+  toggleWeightsLock,
   updateAutoEquipWeight,
 } from "./gear-choice";
-import { _sliderLockHtml } from "./locks.screen";
+import { sliderLock } from "./locks.screen";
 
 const LABELS = { offense: "Offense", defense: "Defense", lifesteal: "Lifesteal" } as const;
 const KEYS = Object.keys(LABELS) as (keyof AutoEquipWeights)[];
@@ -53,7 +54,7 @@ export function weightsPanel(title: string): Markup {
       ${
         open &&
         html`<div class="weights-body">
-        <div class="weights-lock">${_sliderLockHtml()}</div>
+        <div class="weights-lock">${sliderLock(gearChoice.weightsUnlocked, tap(toggleWeightsLock))}</div>
         ${KEYS.map((key) => slider(key, weights[key]))}
         <button class="btn btn-sm" ${tap(resetAutoEquipWeights)}>${tMisc("Restore defaults")}</button>
         <p class="weights-tip">${tMisc("Tip: Lifesteal weight 1 ≈ 10 stat points per 1% lifesteal")}</p>

@@ -107,7 +107,7 @@ export function listenForHolds(page: Document): void {
     const text = button.dataset.hold ?? "";
     heldCall = text;
     start = { x: at.clientX, y: at.clientY };
-    press(button.dataset.holdKind === "drink" ? DRINKING : BUYING, () => runCall(text));
+    (button.dataset.holdKind === "drink" ? startAutoDrink : startAutoBuy)(() => runCall(text));
   };
   const moved = (at: { clientX: number; clientY: number } | undefined): void => {
     if (at && Math.max(Math.abs(at.clientX - start.x), Math.abs(at.clientY - start.y)) > MOVED_PX) endHold();

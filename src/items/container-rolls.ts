@@ -106,7 +106,7 @@ export const scaled = ([min, max]: Range, factor: number): Range => [
 export const swbGold = ({ mult }: ChestBand): Range => scaled(SKILL_BOSS_CHEST.gold, mult);
 
 /** What is in every chest of a boss. */
-export function swbAlways({ id }: SkillBoss): ReadonlySet<string> {
+function swbAlways({ id }: SkillBoss): ReadonlySet<string> {
   const { table, staple } = SKILL_BOSS_SPOILS[id];
   return new Set([...table.filter(({ c }) => c >= 1).map(({ item }) => item), staple]);
 }

@@ -47,7 +47,7 @@ function lastAccount(): string | null {
 }
 
 /** What stands for the account in the seeds. */
-export const _openSalt = (): string =>
+const _openSalt = (): string =>
   saveState.signedInUid || lastAccount() || (game.accountCreated ? `ac${game.accountCreated}` : "anon");
 
 interface Found {

@@ -23,7 +23,7 @@ const SKILLING_WHISTLE = "Skilling Pet Whistle";
 
 // ---- time left
 
-export function effectTimeShort(effect: TimedEffect): string {
+function effectTimeShort(effect: TimedEffect): string {
   const ms = effectMsLeft(effect);
   if (ms >= HOUR_MS) return Math.floor(ms / HOUR_MS) + tMisc("u_h");
   if (ms >= MINUTE_MS) return Math.floor(ms / MINUTE_MS) + tMisc("u_m");
@@ -31,7 +31,7 @@ export function effectTimeShort(effect: TimedEffect): string {
 }
 
 /** The time on a chip. */
-export const _fxTime = (effect: TimedEffect): string =>
+const _fxTime = (effect: TimedEffect): string =>
   game.fxText ? fmtTime(effectMsLeft(effect)) : effectTimeShort(effect);
 
 /** Percent of a full use that is left; a whistle has no full use. */
@@ -43,7 +43,7 @@ function shareLeft(effect: TimedEffect): number {
 const shareColour = (share: number): string =>
   share > 50 ? "var(--green)" : share > 25 ? "var(--gold)" : "var(--red)";
 
-export interface EffectLook {
+interface EffectLook {
   /** Percent left. */
   pct: number;
   paused: boolean;
@@ -98,7 +98,7 @@ const isKeyOf = <T extends object>(table: T, key: string | undefined): key is st
   key !== undefined && key in table;
 
 /** A short name. */
-export function _fxLabel({ name, candy, stat }: TimedEffect): string {
+function _fxLabel({ name, candy, stat }: TimedEffect): string {
   const shown = getItemDisplay(name);
   if (name === COMBAT_WHISTLE || name === SKILLING_WHISTLE) return shown;
   if (candy) return tMisc(isKeyOf(CANDY_LABELS, candy) ? CANDY_LABELS[candy] : CANDY_LABELS.xp);
@@ -110,7 +110,7 @@ export function _fxLabel({ name, candy, stat }: TimedEffect): string {
 const chipStyle = (colour: string, pct: number): string => `--tone:${colour};--share:${pct}%`;
 
 /** One chip; `marker` is the attribute by which its time is found again. */
-export const _fxMini = (
+const _fxMini = (
   name: string,
   time: string,
   colour: string,
@@ -131,7 +131,7 @@ function chip(effect: TimedEffect, marker: Markup): Markup {
 }
 
 /** Chips with the switch between icons and names. */
-export function _fxRow(chips: readonly Markup[], maxColumns: number): Markup {
+function _fxRow(chips: readonly Markup[], maxColumns: number): Markup {
   const columns = `grid-template-columns:repeat(${Math.min(chips.length, maxColumns)},minmax(0,1fr))`;
   const title = tMisc("Timers as text");
   return html`
@@ -144,7 +144,7 @@ export function _fxRow(chips: readonly Markup[], maxColumns: number): Markup {
 const COLUMNS = 3;
 const tracker = (chips: readonly Markup[]): Markup => (chips.length ? _fxRow(chips, COLUMNS) : NOTHING);
 
-export function toggleFxText(): void {
+function toggleFxText(): void {
   game.fxText = !game.fxText;
   saveGame();
   render();
@@ -284,7 +284,7 @@ export function aboutWhistle(name: string): string | false {
 }
 
 /** What an effect does, in one line. */
-export function fxShort(name: string): Markup {
+function fxShort(name: string): Markup {
   const potion = POTIONS[name];
   if (potion) {
     const [, amount, raised] = /^([+-]?[\d.]+%)\s+(.+?)(?: \(| for |$)/.exec(potion.desc) ?? [];
@@ -331,7 +331,7 @@ function makeTip(): HTMLElement {
 const between = (low: number, value: number, high: number): number => Math.min(high, Math.max(low, value));
 
 /** Shows over an effect's chip what the effect does. */
-export function fxTip(name: string): void {
+function fxTip(name: string): void {
   const tapped = [...document.querySelectorAll<HTMLElement>("[data-fx]")].find(({ dataset }) => dataset.fx === name);
   if (!tapped) return;
   tip.element ??= makeTip();

@@ -72,7 +72,7 @@ export const potionKind = (stat: string | undefined): PotionKind =>
       : "combat";
 
 /** Which potions are being used up. Thieving, divinity and summoning use none. */
-export function _potionActivityNow(): PotionKind | null {
+function _potionActivityNow(): PotionKind | null {
   if (fight.currentFight) return "combat";
   if (attempt._swbActive) return "gathering";
   const action = run.currentAction;

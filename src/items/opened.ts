@@ -25,7 +25,7 @@ function asMap(value: unknown): Record<string, unknown> {
 }
 
 /** Mends a stored record of loot: these fields become numbers, and those become maps. */
-export function _lootBundle<T extends object>(
+function _lootBundle<T extends object>(
   record: unknown,
   numbers: readonly (keyof T & string)[],
   maps: readonly (keyof T & string)[],

@@ -230,7 +230,7 @@ const RECIPES: ReadonlyMap<string, Recipe> = new Map(
 );
 
 const STARTERS = { startSmithing, startCrafting, startArcaneArts };
-export type Starter = keyof typeof STARTERS;
+type Starter = keyof typeof STARTERS;
 
 function craft(starter: Starter, recipe: string): void {
   closeModal();
