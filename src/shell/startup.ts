@@ -19,6 +19,7 @@ import {
 import { startMainTimers } from "./main-timers";
 import { forwardWheel, listenForResizes } from "./page-events";
 import { goOn } from "./resume";
+import { warmUpTabs } from "./tabs";
 import { checkStoreVersion } from "./version-gate";
 
 const WATCHDOG_MS = 60_000;
@@ -59,7 +60,9 @@ async function init(): Promise<void> {
   goOn();
 
   setLoadingStep("CALCULATING PROGRESS...", 95);
-  await pause(300);
+  const shown = pause(300);
+  warmUpTabs();
+  await shown;
   cancel(watchdog);
   fadeLoadingScreen();
   render();

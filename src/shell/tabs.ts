@@ -1,4 +1,4 @@
-import type { TabScreen } from "../core/screen";
+import { screen, type TabScreen } from "../core/screen";
 import type { TabId } from "../core/types";
 import { _patchMain } from "./patch";
 import { syncShimmerAnimations } from "./shimmer";
@@ -18,6 +18,18 @@ export function drawTab(tab: TabId): void {
   else main.innerHTML = shown.draw().text;
   putBack?.();
   syncShimmerAnimations();
+}
+
+/** Draws the closed tabs for nothing: code is slow when it first runs, and no tap should have to wait for that. */
+export function warmUpTabs(): void {
+  for (const [tab, { draw }] of Object.entries(tabScreens)) {
+    if (tab === screen.currentTab) continue;
+    try {
+      draw();
+    } catch (error) {
+      console.warn(`[${tab}]`, error);
+    }
+  }
 }
 
 export function scrollMainToTop(): void {
