@@ -9,8 +9,26 @@ import { _patchMain } from "./patch";
 
 const SHOWN_MS = 1600;
 
-/** The one popup in use. Its timing is carried by style animations: a fight that starts would cancel timers. */
-let _lootEl: HTMLElement | null = null;
+interface Popup {
+  element: HTMLElement;
+  flash: Animation;
+  leave: Animation;
+}
+
+/** The one popup in use. Its timing is carried by animations: a fight that starts would cancel timers. */
+let popup: Popup | null = null;
+
+function makePopup(): Popup {
+  const element = document.createElement("div");
+  element.className = "loot-popup";
+  const flash = element.animate({ opacity: [0.15, 1] }, { duration: 180, easing: "ease-out" });
+  const leave = element.animate(
+    { opacity: 0, transform: "translateY(-16px) scale(0.98)" },
+    { delay: SHOWN_MS, duration: 420, easing: "ease-in", fill: "forwards" },
+  );
+  leave.onfinish = () => element.remove();
+  return { element, flash, leave };
+}
 
 /** Units of one item; a tier gives the part its colour and its word. */
 function _lootItem(item: string, { qty, rarity }: Gain): Markup {
@@ -35,33 +53,23 @@ export function showLoot({ gold, items, xp, skill, skillIcon }: Gains): void {
     ${gold > 0 && html`<span class="loot-part text-gold">${icon("gold", 14)}+${gold}</span>`}
     ${Object.entries(items).flatMap(lootParts)}
   </div>`;
-  _lootShow(content, accent, SHOWN_MS);
+  _lootShow(content, accent);
 }
 
-/**
- * A new element starts its animations by itself; starting them again on the old one would cost a layout each time. What
- * the old one holds moves over: mostly the same pictures come again, and making a picture is slow.
- */
-function _lootShow(content: Markup, border: string, ms: number): void {
-  const refreshed = _lootEl?.isConnected && !_lootEl.classList.contains("loot-out");
-  const enter = refreshed ? "loot-refresh 0.18s ease-out" : "loot-in 0.22s ease-out";
-  const popup = document.createElement("div");
-  popup.className = "loot-popup";
-  popup.style.borderColor = border;
-  popup.style.animation = `${enter}, loot-out 0.42s ease-in ${ms}ms forwards`;
-  if (refreshed && _lootEl) popup.append(..._lootEl.childNodes);
-  _patchMain(popup, content.text);
-  popup.addEventListener("animationend", (event) => {
-    if (event.animationName === "loot-out") popup.remove();
-  });
-  if (refreshed) _lootEl?.replaceWith(popup);
-  else document.body.append(popup);
-  _lootEl = popup;
+/** Comes at every completion, mostly with the same pictures: so the popup stays and its animations begin again. */
+function _lootShow(content: Markup, border: string): void {
+  popup ??= makePopup();
+  const { element, flash, leave } = popup;
+  element.style.borderColor = border;
+  _patchMain(element, content.text);
+  if (!element.isConnected) document.body.append(element);
+  for (const animation of [flash, leave]) {
+    animation.currentTime = 0;
+    animation.play();
+  }
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */
 export function _lootHide(): void {
-  if (!_lootEl?.isConnected || _lootEl.classList.contains("loot-out")) return;
-  _lootEl.classList.add("loot-out");
-  _lootEl.style.animation = "loot-out 0.3s ease-in forwards";
+  if (popup && Number(popup.leave.currentTime) < SHOWN_MS) popup.leave.currentTime = SHOWN_MS;
 }
