@@ -97,7 +97,7 @@ const controls = (zone: ZoneId): Markup => html`
     <div class="combat-ctl-head">
       <b>${tPlace(ZONES[zone].name)}</b><span class="text-dim">(${tMisc("My Stats")})</span>
       <button class="round-btn" title="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
-      <button class="round-btn fold-btn" aria-label="${tMisc("Settings")}" ${tap(toggleCombatCtlFold)}>▾</button>
+      <button class="round-btn fold-btn" aria-label="${tMisc("Settings")}" ${tap(toggleCombatCtlFold)}><i class="fold-arrow open"></i></button>
     </div>
     ${huntBonus()}${statBoxes()}
     <div class="combat-switches foldable">

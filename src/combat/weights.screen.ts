@@ -49,7 +49,7 @@ export function weightsPanel(title: string): Markup {
         <span class="weights-sum">${KEYS.map(
           (key, i) => html`${i > 0 && " · "}${tMisc(LABELS[key])} <b data-weight-sum="${key}">${weights[key]}</b>`,
         )}</span>
-        <span class="inv-arrow side ${open && "open"}">▶</span>
+        <i class="fold-arrow ${open && "open"}"></i>
       </button>
       ${
         open &&

@@ -10,7 +10,7 @@ const TALL = { px: 1200, opening: 180, closing: 160 };
 
 /** Opens or closes a box under its heading. A tall one only fades: to move hundreds of rows takes too long. */
 export function unfold(box: HTMLElement, open: boolean): void {
-  box.previousElementSibling?.querySelector(".inv-arrow")?.classList.toggle("open", open);
+  box.previousElementSibling?.querySelector(".fold-arrow")?.classList.toggle("open", open);
   for (const animation of box.getAnimations()) animation.cancel();
   box.classList.add("open");
   const full = box.offsetHeight;

@@ -103,7 +103,7 @@ function activeEffects(): Markup {
       <div class="effects-head">
         <button class="inv-head" aria-expanded="${String(open)}" ${tap(toggleInvSection, "ActivePotions")}>
           <span>${_fill(tMisc("Active Effects ({0})"), effects.length)}</span>
-          <span class="inv-arrow side ${open && "open"}">▶</span>
+          <i class="fold-arrow ${open && "open"}"></i>
         </button>
         ${effects.length > 1 && [pill("type", tMisc("Type")), pill("time", tMisc("Time"))]}
       </div>

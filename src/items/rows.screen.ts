@@ -183,7 +183,7 @@ function tieredRow(entry: Entry): Markup {
         badge: worn,
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
         call: more ? tap(toggleItemExpand, name) : undefined,
-        arrow: more && html`<span class="inv-arrow ${open && "open"}">▼</span>`,
+        arrow: more && html`<i class="fold-arrow ${open && "open"}"></i>`,
         actions: [
           lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
           worn

@@ -40,7 +40,7 @@ interface Fold {
 const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup => html`
   <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(open)}"
     ${searching() ? "disabled" : call}>
-    <span>${head}</span>${!searching() && html`<span class="inv-arrow side ${open && "open"}">▶</span>`}
+    <span>${head}</span>${!searching() && html`<i class="fold-arrow ${open && "open"}"></i>`}
   </button>
   <div class="inv-box ${open && "open"}" id="inv-${key}" ${!open && html`data-lazy="1"`}>${open && body()}</div>`;
 

@@ -131,8 +131,8 @@ function stalls(): Markup {
 function section(key: keyof typeof game.thievingCollapsed, title: string, draw: () => Markup): Markup {
   const open = !game.thievingCollapsed[key];
   return html`
-      <h2 class="section-title fold ${open && "open"}" id="thieving-${key}" ${tap(toggleThievingSection, key)}>
-        ${title}<span>▶</span>
+      <h2 class="section-title fold" id="thieving-${key}" ${tap(toggleThievingSection, key)}>
+        ${title}<i class="fold-arrow ${open && "open"}"></i>
       </h2>
       ${open && draw()}`;
 }
