@@ -3,6 +3,7 @@ import type { Drop } from "../content/drops";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { BOSS_PETS, EXTRA_PET_DROPS, MONSTER_PETS } from "../content/pets";
 import { ZONES } from "../content/zones";
+import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
@@ -134,7 +135,7 @@ export function onMonsterKill(m: Monster): void {
   const gold = Math.floor(rand(m.gold[0], m.gold[1]) * goldFactor());
   game.gold += gold;
   game.kills++;
-  game.killLog[m.name] = (game.killLog[m.name] ?? 0) + 1;
+  addCount(game.killLog, m.name, 1);
   countForQuests(m, style);
   game.sessionLoot.gold += gold;
   game.sessionLoot.kills++;

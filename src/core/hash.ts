@@ -1,3 +1,4 @@
+import { isNumber } from "./counts";
 import type { Game } from "./game";
 import type { SkillId } from "./types";
 
@@ -28,7 +29,6 @@ type Fields = Readonly<Record<string, unknown>>;
 const NONE: Fields = {};
 
 const fieldsOf = (value: unknown): Fields => (typeof value === "object" && value !== null ? (value as Fields) : NONE);
-const isNumber = (value: unknown): value is number => Number.isFinite(value);
 const whole = (value: unknown): number => (isNumber(value) ? Math.floor(value) : 0);
 
 /** The keys of a map when it was last sorted. Every save asks again, and a map of hundreds of keys rarely gets a new one. */

@@ -1,4 +1,5 @@
 import { EQUIPMENT } from "../content/equipment";
+import { addCount } from "./counts";
 import { events } from "./events";
 import { game } from "./game";
 import { getRarityByTier, RARITIES, type Rarity, rollRarity, rollRarityCounts } from "./rarity";
@@ -68,10 +69,6 @@ export const wearable = (name: string, tier: Tier): number =>
 
 // ---- coming and going
 
-const add = (counts: Counts, key: string | number, qty: number): void => {
-  counts[key] = (counts[key] ?? 0) + qty;
-};
-
 function take(counts: Counts, key: string | number, qty: number): void {
   const left = (counts[key] ?? 0) - qty;
   if (left > 0) counts[key] = left;
@@ -80,7 +77,7 @@ function take(counts: Counts, key: string | number, qty: number): void {
 
 /** Adds units of an item that has no tiers. */
 export function addItem(name: string, qty = 1): void {
-  if (qty > 0) add(game.inv, name, qty);
+  if (qty > 0) addCount(game.inv, name, qty);
 }
 
 /** Takes units without a tier. */
@@ -106,11 +103,11 @@ export function putBack(name: string, tier: Tier): void {
     return;
   }
   game.itemRarities[name] ??= {};
-  add(game.itemRarities[name], tier, 1);
+  addCount(game.itemRarities[name], tier, 1);
 }
 
 /** Counts units among everything ever obtained. */
-export const logResource = (name: string, qty: number): void => add(game.resourceLog, name, qty);
+export const logResource = (name: string, qty: number): void => addCount(game.resourceLog, name, qty);
 
 /** Adds units whose tier is known; it means nothing to an item without tiers. */
 function store(name: string, tier: Tier, qty: number): void {
@@ -120,7 +117,7 @@ function store(name: string, tier: Tier, qty: number): void {
   }
   if (!countOfTier(name, tier)) events.newTierHeld.emit(name, tier);
   game.itemRarities[name] ??= {};
-  add(game.itemRarities[name], tier, qty);
+  addCount(game.itemRarities[name], tier, qty);
   if ((game.bestRarities[name] ?? 0) < tier) game.bestRarities[name] = tier;
 }
 

@@ -23,6 +23,12 @@ export function withRandom<T>(other: Draw, work: () => T): T {
 /** A whole number from a to b, both included. */
 export const rand = (a: number, b: number): number => Math.floor(sharedRandom() * (b - a + 1)) + a;
 
+/** A whole number that is x on average. */
+export function _expectN(x: number): number {
+  const sure = Math.floor(x);
+  return sure + (sharedRandom() < x - sure ? 1 : 0);
+}
+
 // The generators below decide what every player sees on the same day, so they are fixed to the bit.
 
 const TWO_32 = 4294967296;

@@ -1,5 +1,6 @@
 import { POTIONS } from "../content/potions";
 import { deviceNow } from "./clock";
+import { addCount, isMap, isNumber } from "./counts";
 import type { Game, TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
@@ -29,11 +30,6 @@ const BOSS_NUMBERS = {
   skillBoss: words(`${BOTH_BOSSES} aRate awayBoss`),
 };
 const BOSS_DAMAGE = words("dmg pendingDmg awayDmg aDmg flushed pendingFlushed bestDmg pendingBest");
-
-const isNumber = (value: unknown): value is number => Number.isFinite(value);
-
-export const isMap = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** A number within bounds; what is none, or is too low, becomes the lowest. */
 const within = (value: unknown, low: number, high: number): number =>
@@ -121,8 +117,7 @@ function renameItem(record: Partial<Game>, from: string, to: string): void {
   const old = holdings[from];
   if (isMap(old)) {
     const tiers = tiersOf(holdings, to);
-    for (const [tier, count] of Object.entries(old))
-      if (isNumber(count) && count > 0) tiers[tier] = (tiers[tier] ?? 0) + count;
+    for (const [tier, count] of Object.entries(old)) if (isNumber(count) && count > 0) addCount(tiers, tier, count);
     delete holdings[from];
   }
   const best = record.bestRarities;

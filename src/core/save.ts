@@ -1,10 +1,11 @@
 import { platform } from "../platform/platform";
 import { _stampServerMs, deviceNow, serverClock, serverNow } from "./clock";
+import { isMap } from "./counts";
 import { events } from "./events";
 import { _freshDefaults, type Game, game, hasGame, replaceGame } from "./game";
 import { generateSaveHash, verifySaveHash } from "./hash";
 import { itemHasRarity } from "./holdings";
-import { clampGameNumbers, isMap, moveCount, sanitizeSaveNumbers } from "./repair";
+import { clampGameNumbers, moveCount, sanitizeSaveNumbers } from "./repair";
 
 export const SAVE_KEY = "quillfen_v2";
 /** The hash once more, for saves whose text holds none. */

@@ -21,6 +21,8 @@ export type SkillId = (typeof SKILL_IDS)[number];
 
 export const GATHERING_SKILLS = ["woodcutting", "mining", "fishing"] as const;
 export type GatheringSkill = (typeof GATHERING_SKILLS)[number];
+export const isGathering = (skill: SkillId): skill is GatheringSkill =>
+  (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
 
 export const SLOT_IDS = [
   "weapon",

@@ -4,7 +4,7 @@ import { SKILL_POT_STATS } from "../content/potions";
 import { serverNow } from "../core/clock";
 import { game, hasGame, type TimedEffect } from "../core/game";
 import { _fill, tMisc } from "../core/text";
-import { GATHERING_SKILLS, type SkillId } from "../core/types";
+import { isGathering, type SkillId } from "../core/types";
 import { eventWindow } from "../quests/calendar";
 
 const EVENT = "halloween";
@@ -100,11 +100,7 @@ const OTHER_CANDY: readonly CandyKind[] = ["xp"];
 
 /** The kinds that act on a skill. */
 export const _skillCandyKinds = (skill: SkillId): readonly CandyKind[] =>
-  (GATHERING_SKILLS as readonly SkillId[]).includes(skill)
-    ? GATHERING_CANDY
-    : SKILL_POT_STATS[skill]
-      ? PRODUCTION_CANDY
-      : OTHER_CANDY;
+  isGathering(skill) ? GATHERING_CANDY : SKILL_POT_STATS[skill] ? PRODUCTION_CANDY : OTHER_CANDY;
 
 // ---- texts
 

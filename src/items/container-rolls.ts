@@ -11,6 +11,7 @@ import {
 import type { Drop } from "../content/drops";
 import { EQUIPMENT } from "../content/equipment";
 import { GATHERING } from "../content/gathering";
+import { addCount } from "../core/counts";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -45,12 +46,8 @@ function pick<T>(list: readonly T[]): T {
   return picked;
 }
 
-const add = (items: Counts, name: string, qty: number): void => {
-  items[name] = (items[name] ?? 0) + qty;
-};
-
 function rollTable(items: Counts, table: readonly Drop[]): void {
-  for (const { item, c, q } of table) if (hits(c)) add(items, item, within(q));
+  for (const { item, c, q } of table) if (hits(c)) addCount(items, item, within(q));
 }
 
 const plain = (items: Counts, gold = 0): Contents => ({ gold, items, gear: [], minTier: 1 });
@@ -62,7 +59,7 @@ const lacksPet = (pet: string): boolean => !countOf(pet) && game.equip.pet !== p
 
 export function rollGemBag(): Contents {
   const items: Counts = {};
-  for (let gems = rand(2, 4); gems > 0; gems--) add(items, _gemBagPick(), 1);
+  for (let gems = rand(2, 4); gems > 0; gems--) addCount(items, _gemBagPick(), 1);
   return plain(items);
 }
 
@@ -76,7 +73,7 @@ export function rollUnderwaterChest(): Contents {
 export function rollBirdNest(): Contents {
   const found: Counts = {};
   rollTable(found, BIRD_NEST_TABLE);
-  if (!Object.keys(found).length) add(found, "Bones", rand(2, 6));
+  if (!Object.keys(found).length) addCount(found, "Bones", rand(2, 6));
   return plain({ "Empty Bird Nest": 1, ...found });
 }
 
@@ -89,8 +86,8 @@ export function rollAshlynChest(minTier: Tier): Contents {
   const { items } = contents;
   rollTable(items, ASHLYN_CACHE_TABLE);
   const pieces = hits(gearDropChance * gear.length) ? [pick(gear)] : [];
-  if (hits(petDropChance) && lacksPet(pet)) add(items, pet, 1);
-  if (hits(keyDropChance) && !countOf("Castle Key")) add(items, "Castle Key", 1);
+  if (hits(petDropChance) && lacksPet(pet)) addCount(items, pet, 1);
+  if (hits(keyDropChance) && !countOf("Castle Key")) addCount(items, "Castle Key", 1);
   return { ...contents, gear: pieces, minTier };
 }
 
@@ -151,9 +148,9 @@ export function skillBossChestRoll(boss: SkillBoss, band: ChestBand, size: numbe
 
   return () => {
     const items: Counts = {};
-    const addStack = (item: string): void => add(items, item, within(swbStackQty(boss.skill, item, band)));
+    const addStack = (item: string): void => addCount(items, item, within(swbStackQty(boss.skill, item, band)));
     const addScaled = (item: string, q: Range, factor: number): void =>
-      add(items, item, Math.max(1, Math.round(within(q) * factor)));
+      addCount(items, item, Math.max(1, Math.round(within(q) * factor)));
     const addExtra = (): void => {
       const extra = pick(extras);
       addScaled(extra.item, extra.q, extraFactor(extra, band));
@@ -176,7 +173,7 @@ export function skillBossChestRoll(boss: SkillBoss, band: ChestBand, size: numbe
     if (hits(band.armorChance)) gear.push(pick(armor));
     const pet = { item: boss.pet, chance: band.petChance };
     if (!grand) return { gold, items, gear, minTier: band.toolMin, pet };
-    if (hits(pet.chance) && lacksPet(pet.item)) add(items, pet.item, 1);
+    if (hits(pet.chance) && lacksPet(pet.item)) addCount(items, pet.item, 1);
     return { gold, items, gear, minTier: band.toolMin };
   };
 }

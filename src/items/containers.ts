@@ -1,5 +1,6 @@
 import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
 import { monotonicNow } from "../core/clock";
+import { addCount } from "../core/counts";
 import { events, type Opened } from "../core/events";
 import { game } from "../core/game";
 import { addItem, addItemWithRarity, countOf, logResource, takeItem } from "../core/holdings";
@@ -69,10 +70,10 @@ function take({ gold, items, gear }: Found, opened: Opened): void {
   const { name, loot, tiers } = opened;
   const note = (item: string, qty: number): void => {
     logResource(item, qty);
-    loot[item] = (loot[item] ?? 0) + qty;
+    addCount(loot, item, qty);
   };
   takeItem(name);
-  game.openSeq[name] = (game.openSeq[name] ?? 0) + 1;
+  addCount(game.openSeq, name, 1);
   opened.count++;
   opened.gold += gold;
   game.gold += gold;
@@ -84,7 +85,7 @@ function take({ gold, items, gear }: Found, opened: Opened): void {
     addItemWithRarity(piece, 1, rarity.tier);
     note(piece, 1);
     tiers[piece] ??= {};
-    tiers[piece][rarity.tier] = (tiers[piece][rarity.tier] ?? 0) + 1;
+    addCount(tiers[piece], rarity.tier, 1);
   }
 }
 

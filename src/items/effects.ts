@@ -8,7 +8,7 @@ import { _potionFromCharges } from "../core/repair";
 import { refreshTab, render, screen } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
-import { GATHERING_SKILLS } from "../core/types";
+import { isGathering } from "../core/types";
 import { platform } from "../platform/platform";
 import { isSummon, run } from "../skilling/run";
 import { attempt } from "../world/weekly-bosses";
@@ -77,7 +77,7 @@ function _potionActivityNow(): PotionKind | null {
   if (attempt._swbActive) return "gathering";
   const action = run.currentAction;
   if (!action) return null;
-  if ((GATHERING_SKILLS as readonly string[]).includes(action.skill)) return "gathering";
+  if (isGathering(action.skill)) return "gathering";
   return PRODUCTION_POTION_SKILLS.includes(action.skill) && !isSummon(action) ? "production" : null;
 }
 

@@ -1,4 +1,5 @@
 import { fight } from "../combat/fight";
+import { addCount, isMap, isNumber } from "../core/counts";
 import type { Opened } from "../core/events";
 import {
   game,
@@ -7,8 +8,7 @@ import {
   type OpenedTreasures,
   type OpenedWorldBossChests,
 } from "../core/game";
-import { isMap } from "../core/repair";
-import type { Counts, TierCounts } from "../core/types";
+import type { TierCounts } from "../core/types";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
 
 /* What was opened is counted by the running session and, for the chests of weekly bosses, by the boss's week. */
@@ -31,14 +31,10 @@ function _lootBundle<T extends object>(
   maps: readonly (keyof T & string)[],
 ): T {
   const bundle: Record<string, unknown> = isMap(record) ? record : {};
-  for (const key of numbers) if (!Number.isFinite(bundle[key])) bundle[key] = 0;
+  for (const key of numbers) if (!isNumber(bundle[key])) bundle[key] = 0;
   for (const key of maps) bundle[key] = asMap(bundle[key]);
   return bundle as T;
 }
-
-const add = (counts: Counts, key: string, qty: number): void => {
-  counts[key] = (counts[key] ?? 0) + qty;
-};
 
 function addLoot(
   total: Pick<OpenedTreasures, "gold" | "items"> & { tiers?: Record<string, TierCounts> },
@@ -48,11 +44,11 @@ function addLoot(
   for (const [item, qty] of Object.entries(loot)) {
     const rolled = tiers[item];
     if (!rolled || !total.tiers) {
-      add(total.items, item, qty);
+      addCount(total.items, item, qty);
       continue;
     }
     total.tiers[item] ??= {};
-    for (const [tier, pieces] of Object.entries(rolled)) add(total.tiers[item], tier, pieces);
+    for (const [tier, pieces] of Object.entries(rolled)) addCount(total.tiers[item], tier, pieces);
   }
 }
 
@@ -63,7 +59,7 @@ function countForWeek(opened: Opened, skillBoss: boolean): void {
   const loot = _lootBundle<WeekLoot>(week.loot, ["caches", "gold"], maps as (keyof WeekLoot)[]);
   Object.assign(week, { loot, lootWeek: week.week });
   loot.caches += opened.count;
-  add(loot.opened, opened.name, opened.count);
+  addCount(loot.opened, opened.name, opened.count);
   addLoot(loot, opened);
 }
 
@@ -89,7 +85,7 @@ export function countOpened(opened: Opened): void {
     );
     session.wbOpened = chests;
     chests.opened += count;
-    add(chests.chests, name, count);
+    addCount(chests.chests, name, count);
     addLoot(chests, opened);
     return;
   }
@@ -97,6 +93,6 @@ export function countOpened(opened: Opened): void {
     ? _lootBundle<OpenedSkillBossChests>(session.swbOpened, ["gold"], ["opened", "items", "tiers"])
     : _lootBundle<OpenedTreasures>(session.treasures, ["gold"], ["opened", "items"]);
   Object.assign(session, { [skillBoss ? "swbOpened" : "treasures"]: total });
-  add(total.opened, name, count);
+  addCount(total.opened, name, count);
   addLoot(total, opened);
 }

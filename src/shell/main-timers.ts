@@ -4,6 +4,7 @@ import { stampAccountCreated } from "../cloud/sign-in";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
+import { addCount } from "../core/counts";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { closeSkill, screen } from "../core/screen";
@@ -25,7 +26,7 @@ function addActivityTime(ms: number, activityKey?: string): void {
   const key = activityKey ?? (fight.currentFight ? "combat" : run.currentAction?.skill);
   if (!key) return;
   game.timeSpent ??= {};
-  game.timeSpent[key] = (game.timeSpent[key] ?? 0) + ms;
+  addCount(game.timeSpent, key, ms);
 }
 
 const guarded = (step: () => void): void => {

@@ -8,11 +8,10 @@ import { cancel, every } from "../core/timers";
 import type { Counts, SkillId } from "../core/types";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
-import { type RunningAction, run } from "./run";
+import { type RunningAction, run, TICK_MS } from "./run";
 import { _tickSkillPet } from "./skill-pets";
 import { type Loot, openSkillSession } from "./tally";
 
-export const TICK_MS = 100;
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
 const FULL = 100 - 1e-6;
 

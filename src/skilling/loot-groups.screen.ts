@@ -1,3 +1,4 @@
+import { isMap } from "../core/counts";
 import "./loot-groups.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
@@ -6,7 +7,6 @@ import { TREASURE_COLOR } from "../content/treasures";
 import { fmt } from "../core/format";
 import type { OpenedContainers, OpenedSkillBossChests, PetShare, PetShares, TieredLoot } from "../core/game";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
-import { isMap } from "../core/repair";
 import { getItemDisplay, type ReportVerb, tMisc, tOff, tSection } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { Counts, TierCounts } from "../core/types";

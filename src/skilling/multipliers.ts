@@ -4,7 +4,7 @@ import { TOOLS } from "../content/tools";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { getRarityByTier } from "../core/rarity";
-import { GATHERING_SKILLS, type GatheringSkill, type SkillId, SLOT_IDS } from "../core/types";
+import { type GatheringSkill, isGathering, type SkillId, SLOT_IDS } from "../core/types";
 import { getCandyBonuses } from "../items/candy";
 import { PRODUCTION_POTION_SKILLS, potionValue } from "../items/effects";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
@@ -24,9 +24,6 @@ const BASE = 1.75;
 /** A tool's tier counts a quarter of what it does for other gear. */
 const TOOL_TIER_SHARE = 0.25;
 
-const isGathering = (skill: SkillId | undefined): boolean =>
-  skill !== undefined && (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
-
 /** The factor on every gain of XP. Potions and divinity's own bonuses need the skill's name. */
 export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering", skillName?: SkillId): number {
   const pet = wornPet()?.bonus;
@@ -35,7 +32,7 @@ export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering",
   if (skillName === "divinity") factor *= (1 + (pet?.divinity_xp_boost ?? 0)) * (1 + (weather.divinity_xp ?? 0));
   if (skillType === "combat") factor *= 1 + potionValue("combat_xp_boost");
   else {
-    if (isGathering(skillName)) factor *= 1 + potionValue("gathering_xp_boost");
+    if (skillName && isGathering(skillName)) factor *= 1 + potionValue("gathering_xp_boost");
     factor *= 1 + getGearSkillingBonus().xp;
   }
   return factor * (1 + (weather.xp ?? 0)) * (1 + (getCommunityBonuses().xp ?? 0)) * (1 + getCandyBonuses().xp);

@@ -1,12 +1,13 @@
 import { GATHERING, type GatheringNode } from "../content/gathering";
 import { GEM_BAG_WEIGHTS } from "../content/gems";
+import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
 import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
-import { sharedRandom } from "../core/random";
+import { _expectN, sharedRandom } from "../core/random";
 import { getItemDisplay, tMisc, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
-import { type Counts, GATHERING_SKILLS, type GatheringSkill, type SkillId, type TierCounts } from "../core/types";
+import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
 import { _gatherPerks, gearTreasureFind } from "./multipliers";
 import { _addPetBonus, _addPetBonusRarity } from "./pet-shares";
 import type { RunningAction } from "./run";
@@ -30,9 +31,6 @@ export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: st
 const LOWEST_SHARE = 0.35;
 const TREASURE_TOP = 1.75;
 
-const isGathering = (skill: SkillId): skill is GatheringSkill =>
-  (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
-
 /** A node, or the action that runs there. */
 type Worked = { readonly name: string; readonly level?: number };
 
@@ -41,12 +39,6 @@ const topLevel = (skill: GatheringSkill): number => GATHERING[skill].at(-1)?.lev
 const height = (skill: GatheringSkill, node: Worked): number => (node.level ?? 1) / topLevel(skill);
 
 // ---- chances
-
-/** A whole number that is x on average. */
-function _expectN(x: number): number {
-  const sure = Math.floor(x);
-  return sure + (sharedRandom() < x - sure ? 1 : 0);
-}
 
 /** How many finds of a perk with an hourly rate to expect. */
 export const _petPerkChance = (
@@ -127,7 +119,7 @@ let petActionBonus: { items: Counts; xp: number } | null = null;
 
 function _petActionAdd(item: string | null, qty: number, xp: number): void {
   petActionBonus ??= { items: {}, xp: 0 };
-  if (item && qty > 0) petActionBonus.items[item] = (petActionBonus.items[item] ?? 0) + qty;
+  if (item && qty > 0) addCount(petActionBonus.items, item, qty);
   petActionBonus.xp += xp;
 }
 

@@ -1,7 +1,7 @@
+import { addCount, addTiered, isMap } from "../core/counts";
 import type { PetShare, PetShares, TieredLoot } from "../core/game";
-import { isMap } from "../core/repair";
 import type { ReportVerb } from "../core/text";
-import { type Counts, GATHERING_SKILLS, type SkillId, type Tier } from "../core/types";
+import { type Counts, isGathering, type SkillId, type Tier } from "../core/types";
 import { wornPet } from "./pet-bonuses";
 
 /*
@@ -12,18 +12,7 @@ import { wornPet } from "./pet-bonuses";
 type Rarities = Readonly<Record<string, TieredLoot>>;
 
 const _petVerbForSkill = (skill: SkillId): ReportVerb =>
-  skill === "thieving" ? "Stolen" : (GATHERING_SKILLS as readonly SkillId[]).includes(skill) ? "Gathered" : "Produced";
-
-const addCount = (counts: Counts, key: string, qty: number): void => {
-  counts[key] = (counts[key] ?? 0) + qty;
-};
-
-function addTier(rarities: Record<string, TieredLoot>, { name, tier, qty }: TieredLoot): void {
-  const key = `${name}::${tier}`;
-  const row = rarities[key];
-  if (row) row.qty += qty;
-  else rarities[key] = { name, tier, qty };
-}
+  skill === "thieving" ? "Stolen" : isGathering(skill) ? "Gathered" : "Produced";
 
 /** Adds to what one pet has found. */
 function _petShareAdd(
@@ -46,7 +35,8 @@ function _petShareAdd(
   };
   by[name] = share;
   for (const [item, qty] of Object.entries(items)) if (qty > 0) addCount(share.items, item, qty);
-  for (const row of Object.values(rarities)) if (row.qty > 0) addTier(share.rarities, row);
+  for (const { name: item, tier, qty } of Object.values(rarities))
+    if (qty > 0) addTiered(share.rarities, item, tier, qty);
 }
 
 /** Whether pets found anything. */
@@ -112,10 +102,9 @@ export function _addPetBonusRarity(
 ): void {
   if (!target || !(qty > 0)) return;
   const by = _petBonusBy(target);
-  const row = { name: item, tier, qty };
   target.petBonusRarities ??= {};
-  addTier(target.petBonusRarities, row);
-  book(target, by, skill ? _petVerbForSkill(skill) : "", {}, { row }, 0);
+  addTiered(target.petBonusRarities, item, tier, qty);
+  book(target, by, skill ? _petVerbForSkill(skill) : "", {}, { found: { name: item, tier, qty } }, 0);
 }
 
 /** Adds the finds of one record, pet by pet, to those of another. */

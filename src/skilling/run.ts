@@ -35,6 +35,8 @@ export interface RunningAction {
   _summonDone?: boolean;
 }
 
+/** How often a skill action moves on. */
+export const TICK_MS = 100;
 /** The shortest completion. Units that take less are done several at a time. */
 const MIN_ACTION_TIME = 1000;
 

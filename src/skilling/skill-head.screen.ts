@@ -14,7 +14,7 @@ import { getRarityByTier } from "../core/rarity";
 import { closeSkill } from "../core/screen";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
-import { GATHERING_SKILLS, type GatheringSkill, type SkillId } from "../core/types";
+import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { speedText } from "../items/rows.screen";
 import { colorizePetDesc, stripDescTags } from "./descriptions";
@@ -131,9 +131,6 @@ export function toolTile(skill: GatheringSkill, openWorn: Markup, title: string,
     open: openWorn,
   });
 }
-
-const isGathering = (skill: SkillId): skill is GatheringSkill =>
-  (GATHERING_SKILLS as readonly SkillId[]).includes(skill);
 
 const _skillLoadoutTiles = (skill: SkillId): Markup =>
   html`<div class="loadout-tiles">${blessingTile()}${petTile()}${

@@ -2,18 +2,18 @@ import type { PetBonus, PetDef } from "../content/pets";
 import { serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { addItem } from "../core/holdings";
-import { sharedRandom } from "../core/random";
+import { _expectN } from "../core/random";
 import { tN, tPetName } from "../core/text";
 import { _nhPet, notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { wornPet } from "./pet-bonuses";
 import { SKILL_PET_BY_SKILL } from "./pets";
+import { TICK_MS } from "./run";
 import { tallyItem } from "./tally";
 import { SKILL_WHISTLE_VALUE } from "./whistles";
 
 /** The time of training in which one pet is found on average. */
 export const SKILL_PET_TARGET_MS = 300 * 3_600_000;
-const TICK_MS = 100;
 
 /** How many pets a span of training that ends now has found. */
 export function rollSkillPet(skill: SkillId, timeMs: number): number {
@@ -24,9 +24,7 @@ export function rollSkillPet(skill: SkillId, timeMs: number): number {
     const now = serverNow();
     boosted = Math.max(0, Math.min(Math.min(end, now) - (now - timeMs), timeMs));
   }
-  const expected = (timeMs + boosted * SKILL_WHISTLE_VALUE) / SKILL_PET_TARGET_MS;
-  const sure = Math.floor(expected);
-  return sure + (sharedRandom() < expected - sure ? 1 : 0);
+  return _expectN((timeMs + boosted * SKILL_WHISTLE_VALUE) / SKILL_PET_TARGET_MS);
 }
 
 /** Puts found pets into the bag. */

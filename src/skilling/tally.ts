@@ -1,4 +1,5 @@
 import { deviceNow } from "../core/clock";
+import { addCount, addTiered } from "../core/counts";
 import type { Gain } from "../core/events";
 import { game, type TieredLoot } from "../core/game";
 import type { Rarity } from "../core/rarity";
@@ -30,17 +31,14 @@ interface Tally {
 }
 
 export function tallyItem({ items }: Tally, name: string, qty: number): void {
-  items[name] = (items[name] ?? 0) + qty;
+  addCount(items, name, qty);
 }
 
 /** Counts units of one tier, among the items too. */
 export function tallyTier(tally: Tally, name: string, tier: Tier, qty = 1): void {
   tallyItem(tally, name, qty);
   tally.itemRarities ??= {};
-  const key = `${name}::${tier}`;
-  const row = tally.itemRarities[key];
-  if (row) row.qty += qty;
-  else tally.itemRarities[key] = { name, tier, qty };
+  addTiered(tally.itemRarities, name, tier, qty);
 }
 
 /** Goes on with the session of a skill, or begins one in place of another skill's. */

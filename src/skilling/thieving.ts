@@ -1,5 +1,6 @@
 import type { Drop } from "../content/drops";
 import { THIEVING, type ThievingTarget } from "../content/thieving";
+import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
@@ -90,7 +91,7 @@ function attempt(type: ThievingType, target: ThievingTarget): void {
     if (drop.c <= 0 || sharedRandom() >= drop.c) continue;
     const qty = amountOf(drop) * double;
     steal(drop.item, qty, petShare(qty), loot);
-    flying[drop.item] = (flying[drop.item] ?? 0) + qty;
+    addCount(flying, drop.item, qty);
   }
   if (petShare(gold) > 0) _addPetBonus(session, "thieving", null, 0, petShare(gold));
 
