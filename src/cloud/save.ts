@@ -4,8 +4,9 @@ import { events } from "../core/events";
 import { _freshDefaults, game, hasGame, replaceGame } from "../core/game";
 import { resetAnnouncedLevels } from "../core/levels";
 import { clampGameNumbers, sanitizeSaveNumbers } from "../core/repair";
-import { LAST_UID_KEY, QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "../core/save";
+import { LAST_UID_KEY, PENDING_REPORT_KEY, QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "../core/save";
 import { refreshTab, screen } from "../core/screen";
+import { storedText, storeText } from "../core/storage";
 import { tN } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
 import { notify } from "../core/toasts";
@@ -16,7 +17,7 @@ import { _signInGateActive, session } from "./session";
 
 const LAST_SYNC_KEY = "quillfen_last_cloud_sync";
 /** What another account leaves behind on this device beside its record. */
-const LEFTOVER_KEYS = [QUEST_BACKUP_KEY, "quillfen_pending_offline"];
+const LEFTOVER_KEYS = [QUEST_BACKUP_KEY, PENDING_REPORT_KEY];
 
 const ACTIVITY_SAVE_MS = 5000;
 const FLUSH_PAUSE_MS = 2000;
@@ -32,26 +33,8 @@ export const cloudSave = {
 
 // ---- whose record this is
 
-function stored(key: string): string | null {
-  try {
-    return platform.storage.get(key);
-  } catch {
-    return null;
-  }
-}
-
-/** Storage may refuse; play goes on without. */
-function keep(key: string, text: string | null): void {
-  try {
-    if (text === null) platform.storage.remove(key);
-    else platform.storage.set(key, text);
-  } catch (error) {
-    console.warn("Could not store", key, error);
-  }
-}
-
 /** The account that the record on this device belongs to. */
-const _localSaveOwner = (): string | null => (hasGame() && game.ownerUid) || stored(LAST_UID_KEY) || null;
+const _localSaveOwner = (): string | null => (hasGame() && game.ownerUid) || storedText(LAST_UID_KEY) || null;
 
 /** Whether nothing has been earned yet. */
 const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
@@ -63,7 +46,7 @@ function _markCloudLoaded(): void {
   cloudSave.loadedUid = uid;
   cloudSave._loadedCloudXP = totalXp(game);
   game.ownerUid = uid;
-  keep(LAST_UID_KEY, uid);
+  storeText(LAST_UID_KEY, uid);
 }
 
 // ---- to the cloud
@@ -106,7 +89,7 @@ export async function saveToCloudSilent(): Promise<boolean> {
   if (cloudSave.loadedUid !== uid || session.currentUser?.uid !== uid) return true;
   cloudSave._loadedCloudXP = Math.max(cloudSave._loadedCloudXP, xp);
   session.lastCloudSync = deviceNow();
-  keep(LAST_SYNC_KEY, String(session.lastCloudSync));
+  storeText(LAST_SYNC_KEY, String(session.lastCloudSync));
   saveGame();
   refreshTab("shop");
   return true;
@@ -141,7 +124,7 @@ export function flushPendingActionSave(): void {
 /** Ends whatever runs and begins a new record in place of the one on this device. */
 function _startFreshLocalGame(): void {
   stopActivity();
-  for (const key of [SAVE_KEY, LAST_SYNC_KEY]) keep(key, null);
+  for (const key of [SAVE_KEY, LAST_SYNC_KEY]) storeText(key, null);
   replaceGame(_freshDefaults());
   resetAnnouncedLevels(game.skills);
   Object.assign(screen, { currentTab: "skills", currentSkill: null, selectedMonster: null });
@@ -183,7 +166,7 @@ function processCloudSave(data: unknown, options: CloudSaveOptions = {}): boolea
   }
   console.log("Using cloud save (cloud is authoritative)");
   stopActivity();
-  if (forceCloud && discardLocal) for (const key of LEFTOVER_KEYS) keep(key, null);
+  if (forceCloud && discardLocal) for (const key of LEFTOVER_KEYS) storeText(key, null);
   else {
     const { sessionLoot, skillSession, expandedItems } = game;
     Object.assign(record, { sessionLoot, skillSession, expandedItems });
@@ -215,7 +198,7 @@ export function settleCloudCopy(copy: unknown): "cloud" | "local" | "new" {
   } else if (foreign) {
     console.log("No cloud save and the local save belongs to another account - starting this one fresh");
     _startFreshLocalGame();
-    for (const key of LEFTOVER_KEYS) keep(key, null);
+    for (const key of LEFTOVER_KEYS) storeText(key, null);
     from = "new";
   }
   _markCloudLoaded();

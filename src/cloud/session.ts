@@ -1,8 +1,8 @@
 import { deviceNow } from "../core/clock";
 import { saveState } from "../core/save";
 import { signal } from "../core/signal";
+import { storedText, storeText } from "../core/storage";
 import type { Account } from "../platform/cloud";
-import { platform } from "../platform/platform";
 
 /** Who plays and how the cloud is reached; never saved. */
 export const session = {
@@ -55,20 +55,10 @@ export function _signInGateActive(): boolean {
 }
 
 /** After an account was deleted on this device, only the player's own tap signs in again. */
-export function _manualSignInOnly(): boolean {
-  try {
-    return platform.storage.get(MANUAL_KEY) === "1";
-  } catch {
-    return false;
-  }
-}
+export const _manualSignInOnly = (): boolean => storedText(MANUAL_KEY) === "1";
 
 /** The player has signed in by hand. */
 export function allowSilentSignIn(): void {
   session.accountJustDeleted = false;
-  try {
-    platform.storage.remove(MANUAL_KEY);
-  } catch {
-    // without storage there is nothing to remove
-  }
+  storeText(MANUAL_KEY, null);
 }

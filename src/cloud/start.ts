@@ -1,5 +1,6 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY } from "../core/save";
+import { storedText } from "../core/storage";
 import { cancel, keepAfter } from "../core/timers";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -47,18 +48,10 @@ function noteConnection(connected: boolean): void {
   session.connectedAt = deviceNow();
 }
 
-function hasLocalSave(): boolean {
-  try {
-    return Boolean(platform.storage.get(SAVE_KEY));
-  } catch {
-    return false;
-  }
-}
-
 /** The account reports that settle this wait go on for the whole run, and so does what they do. */
 function waitForAccount(): Promise<boolean> {
   return new Promise((resolve) => {
-    const player = hasLocalSave() ? "returning" : "newcomer";
+    const player = storedText(SAVE_KEY) ? "returning" : "newcomer";
     let waiting = true;
     const settle = (signedIn: boolean): void => {
       waiting = false;

@@ -2,7 +2,7 @@ import "../skilling/sessions.css";
 import "./session.css";
 import { fmt, fmtTime } from "../core/format";
 import { game, type SessionLoot } from "../core/game";
-import { getLevel } from "../core/levels";
+import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { renderTab, screen } from "../core/screen";
 import { tap } from "../core/taps";
@@ -23,7 +23,6 @@ import {
   groupLoot,
   LOOT_GROUPS,
   type LootGroup,
-  msToNextLevel,
   resetSession,
 } from "./session";
 
@@ -109,7 +108,7 @@ export function renderSessionStats(): Markup {
   if (!session.startTime) return NOTHING;
   const rates = fightRates(session);
   const skill = fightingSkill();
-  const ms = msToNextLevel(skill, rates.xp);
+  const ms = msToNextLevel(game.skills[skill], rates.xp);
   const groups = groupLoot(session);
   return html`
     <div class="session-tracker fight-session">

@@ -1,8 +1,7 @@
 import { FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
-import { deviceNow } from "../core/clock";
+import { deviceNow, HOUR_MS } from "../core/clock";
 import { game, newSessionLoot, type PetShares, type SessionLoot, type TieredLoot } from "../core/game";
-import { getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
 import { render } from "../core/screen";
 import type { Counts, SkillId, Tier } from "../core/types";
 import { homesOf } from "../items/kinds";
@@ -11,8 +10,6 @@ import { _reduceRaritiesByPetBonus } from "../skilling/pet-shares";
 import { getPetDef } from "../skilling/pets";
 import { weaponStyle } from "../skilling/weapon-style";
 import { STYLE_SKILLS } from "./kill";
-
-const HOUR_MS = 3_600_000;
 
 /** The skill that kills train first with the worn weapon. */
 export const fightingSkill = (): SkillId => STYLE_SKILLS[weaponStyle()][0] ?? "attack";
@@ -34,13 +31,6 @@ export function fightRates(session: SessionLoot): FightRates {
   const kills = perHour(session.kills);
   const ofKills = (sum: number): number => (kills > 0 ? Math.floor((sum / session.kills) * kills) : 0);
   return { kills, gold: ofKills(session.gold), xp: ofKills(Math.floor(session.xp)), food: perHour(session.foodEaten) };
-}
-
-/** Milliseconds to a skill's next level at a rate, or null without either. */
-export function msToNextLevel(skill: SkillId, xpHr: number): number | null {
-  const xp = game.skills[skill];
-  const level = getLevel(xp);
-  return xpHr > 0 && level < MAX_LEVEL ? ((getXPFor(level + 1) - xp) / xpHr) * HOUR_MS : null;
 }
 
 /** Counts from zero again; the running fight goes on. */

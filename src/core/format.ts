@@ -1,4 +1,4 @@
-import { deviceNow } from "./clock";
+import { deviceNow, MINUTE_MS } from "./clock";
 import { html, type Markup } from "./markup";
 import { _fill, tMisc } from "./text";
 
@@ -52,7 +52,7 @@ export function fmtTime(ms: number): string {
 
 /** How long ago a device time was: "3d ago", "just now". */
 export function getTimeSince(ts: number): string {
-  const m = Math.floor((deviceNow() - ts) / 60_000);
+  const m = Math.floor((deviceNow() - ts) / MINUTE_MS);
   const h = Math.floor(m / 60);
   const d = Math.floor(h / 24);
   if (m < 1) return tMisc("just now");

@@ -292,6 +292,15 @@ export const newSessionLoot = (startTime: number | null = null): SessionLoot => 
   startTime,
 });
 
+/** As `newSessionLoot`, for the session of a skill. */
+export const newSkillSession = (skill: SkillId | null = null, startTime: number | null = null): SkillSession => ({
+  skill,
+  xp: 0,
+  items: {},
+  count: 0,
+  startTime,
+});
+
 const DEFAULT_STATE: Game = {
   skills: {
     woodcutting: 0,
@@ -370,7 +379,7 @@ const DEFAULT_STATE: Game = {
   lastAction: null,
   lastActivity: null,
   sessionLoot: newSessionLoot(),
-  skillSession: { skill: null, xp: 0, items: {}, count: 0, startTime: null },
+  skillSession: newSkillSession(),
   skillGoals: {},
   activePrayer: null,
   activeEffects: [],

@@ -1,3 +1,4 @@
+import { HOUR_MS } from "./clock";
 import type { SkillId } from "./types";
 
 export const MAX_LEVEL = 130;
@@ -36,6 +37,16 @@ export function getLvlProg(xp: number): number {
   if (level === MAX_LEVEL) return 100;
   const from = getXPFor(level);
   return Math.max(0, Math.min(100, ((xp - from) / (getXPFor(level + 1) - from)) * 100));
+}
+
+/** Milliseconds from some XP to a level at a rate, or null without one. */
+export const msToLevel = (xp: number, level: number, xpHr: number): number | null =>
+  xpHr > 0 ? ((getXPFor(level) - xp) / xpHr) * HOUR_MS : null;
+
+/** As `msToLevel`, to the next level; null at the highest too. */
+export function msToNextLevel(xp: number, xpHr: number): number | null {
+  const level = getLevel(xp);
+  return level < MAX_LEVEL ? msToLevel(xp, level + 1, xpHr) : null;
 }
 
 /** Hit points that one defence level adds. */

@@ -14,6 +14,8 @@ export const HASH_KEY = "quillfen_h";
 export const QUEST_BACKUP_KEY = "quillfen_quest_backup";
 /** The account that was signed in last on this device. */
 export const LAST_UID_KEY = "quillfen_last_uid";
+/** A report on time away that the player hasn't seen yet. */
+export const PENDING_REPORT_KEY = "quillfen_pending_offline";
 /** The text of a save that couldn't be read, kept so that its progress can still be rescued. */
 export const BAD_SAVE_KEY = "quillfen_v2_bad";
 

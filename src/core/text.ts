@@ -31,7 +31,7 @@ export const LANGS = [
 export type Lang = (typeof LANGS)[number]["code"];
 
 const CODES: ReadonlySet<string> = new Set(LANGS.map((lang) => lang.code));
-const isLang = (code: string): code is Lang => CODES.has(code);
+export const isLang = (code: string): code is Lang => CODES.has(code);
 
 /** The language of the player's record; English before there is one, and for a code that is unknown. */
 export function curLang(): Lang {

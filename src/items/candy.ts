@@ -1,7 +1,7 @@
 import { CANDY_DEFS, CANDY_KINDS, type Candy, type CandyKind } from "../content/candy";
 import { EVENTS } from "../content/events";
 import { SKILL_POT_STATS } from "../content/potions";
-import { serverNow } from "../core/clock";
+import { HOUR_MS, MINUTE_MS, serverNow } from "../core/clock";
 import { game, hasGame, type TimedEffect } from "../core/game";
 import { _fill, tMisc } from "../core/text";
 import { isGathering, type SkillId } from "../core/types";
@@ -9,8 +9,6 @@ import { eventWindow } from "../quests/calendar";
 
 const EVENT = "halloween";
 const OFF_STRENGTH = 0.5;
-const HOUR_MS = 3_600_000;
-const MINUTE_MS = 60_000;
 
 const events: Readonly<Partial<Record<string, (typeof EVENTS)[keyof typeof EVENTS]>>> = EVENTS;
 

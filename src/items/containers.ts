@@ -8,7 +8,7 @@ import { _seededRandom, _seedFrom, sharedRandom, withRandom } from "../core/rand
 import { type Rarity, rollRarityMin } from "../core/rarity";
 import { LAST_UID_KEY, saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
-import { platform } from "../platform/platform";
+import { storedText } from "../core/storage";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
 import { SKILL_BOSSES } from "../world/weekly-bosses";
 import {
@@ -39,17 +39,9 @@ export const OPENABLES: Readonly<Partial<Record<string, () => Contents>>> = {
   ),
 };
 
-function lastAccount(): string | null {
-  try {
-    return platform.storage.get(LAST_UID_KEY);
-  } catch {
-    return null;
-  }
-}
-
 /** What stands for the account in the seeds. */
 const _openSalt = (): string =>
-  saveState.signedInUid || lastAccount() || (game.accountCreated ? `ac${game.accountCreated}` : "anon");
+  saveState.signedInUid || storedText(LAST_UID_KEY) || (game.accountCreated ? `ac${game.accountCreated}` : "anon");
 
 interface Found {
   gold: number;

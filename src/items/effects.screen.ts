@@ -2,6 +2,7 @@ import "./effects.css";
 import { itemIcon } from "../art/item-icon";
 import { CANDY_DEFS, CANDY_KINDS, type CandyKind } from "../content/candy";
 import { POTIONS, SKILL_POT_STATS } from "../content/potions";
+import { HOUR_MS, MINUTE_MS } from "../core/clock";
 import { fmtTime, STAT_COLOR } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { html, type Markup, NOTHING } from "../core/markup";
@@ -16,8 +17,6 @@ import { _activeSkillWhistle } from "../skilling/whistles";
 import { _skillCandyKinds, candyPercent } from "./candy";
 import { effectMsLeft, effectShown, potionOn, potionPaused } from "./effects";
 
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
 const COMBAT_WHISTLE = "Pet Whistle";
 const SKILLING_WHISTLE = "Skilling Pet Whistle";
 

@@ -1,6 +1,6 @@
 import { fight } from "../combat/fight";
 import { POTIONS } from "../content/potions";
-import { monotonicNow, serverClock, serverNow } from "../core/clock";
+import { DAY_MS, monotonicNow, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
 import { game, type TimedEffect } from "../core/game";
 import { renderPreserveScroll } from "../core/keep-place";
@@ -30,7 +30,7 @@ export const PRODUCTION_POTION_SKILLS: readonly string[] = [
 ];
 
 /** The longest time away that is granted; a candy that has ended still counts for the part it worked. */
-const AWAY_CAP_MS = 28 * 86_400_000;
+const AWAY_CAP_MS = 28 * DAY_MS;
 /** A timer that was held up spends no more than this of a potion. */
 const LONGEST_STEP_MS = 5000;
 

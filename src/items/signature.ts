@@ -1,5 +1,5 @@
 import { gearChoice } from "../combat/gear-choice";
-import { serverNow } from "../core/clock";
+import { DAY_MS, serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { curLang } from "../core/text";
@@ -8,8 +8,6 @@ import { getActiveEvent } from "../quests/calendar";
 import { useQty } from "./drink";
 import { inventoryFilter } from "./filter";
 import { sections } from "./open-sections";
-
-const DAY_MS = 86_400_000;
 
 /** Everything that the items tab shows, as a text: as long as it stays the same, so does the tab. */
 export const _itemsSig = (): string =>

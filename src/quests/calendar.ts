@@ -2,14 +2,13 @@ import { CANDY_DEFS } from "../content/candy";
 import { EVENTS, type SeasonalEvent } from "../content/events";
 import { MONSTERS } from "../content/monsters";
 import { BOSS_PETS } from "../content/pets";
-import { _serverFloor, serverClock, serverNow } from "../core/clock";
+import { _serverFloor, DAY_MS, serverClock, serverNow } from "../core/clock";
 import { saveState } from "../core/save";
 import { curLang } from "../core/text";
 
 /** Accounts that see every event a week early. */
 const EVENT_PREVIEW_UIDS: readonly string[] = [];
 
-const DAY_MS = 86_400_000;
 const PREVIEW_MS = 7 * DAY_MS;
 
 /** Server time for events. Until a server has confirmed it, it is too early rather than too late: a device clock set forward starts nothing. */

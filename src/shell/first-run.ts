@@ -2,14 +2,15 @@ import "./first-run.css";
 import { openLegalPage } from "../cloud/legal.screen";
 import { session } from "../cloud/session";
 import { serverNow } from "../core/clock";
+import { closeLayer, layerOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
-import { saveGame, saveState } from "../core/save";
+import { PENDING_REPORT_KEY, saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
+import { storedText } from "../core/storage";
 import { tap } from "../core/taps";
-import { curLang, LANGS, textIn, tMisc, tNav, tOff, tSignInTip } from "../core/text";
+import { curLang, isLang, LANGS, setLang, textIn, tMisc, tNav, tOff, tSignInTip } from "../core/text";
 import { _safeTimeout, after } from "../core/timers";
-import { platform } from "../platform/platform";
 import { skipTutorial, startTutorial } from "./tutorial";
 
 /** The date of the terms in force; a new one asks every player again. */
@@ -17,9 +18,6 @@ const TERMS_VERSION = "2026-10-24";
 
 const FIRST_TERMS_CHECK_MS = 1500;
 const TERMS_CHECK_MS = 2000;
-
-const shown = (id: string): boolean => document.getElementById(id) !== null;
-const take = (id: string): void => document.getElementById(id)?.remove();
 
 /** Covers the screen with a card that only its own buttons close; a second call with the same id replaces its content. */
 function layer(id: string, content: Markup): void {
@@ -40,8 +38,6 @@ function startFirstRun(): void {
 
 // ---- language
 
-const isLang = (code: string): boolean => LANGS.some((lang) => lang.code === code);
-
 const languageList = (): Markup =>
   html`${LANGS.map(
     ({ code, label }) => html`
@@ -49,7 +45,7 @@ const languageList = (): Markup =>
   )}`;
 
 function showLanguageModal(): void {
-  if (!hasGame() || game.langPicked || shown("signin-banner") || shown("language-modal")) return;
+  if (!hasGame() || game.langPicked || layerOpen("signin-banner") || layerOpen("language-modal")) return;
   if (game.lang === "en" || !isLang(game.lang)) {
     const device = navigator.language.slice(0, 2).toLowerCase();
     if (isLang(device)) game.lang = device;
@@ -66,16 +62,13 @@ function showLanguageModal(): void {
 }
 
 function pickLanguage(code: string): void {
-  if (!hasGame() || !isLang(code)) return;
-  game.lang = code;
-  saveGame();
-  render();
+  setLang(code);
   const box = document.getElementById("language-modal-box");
   if (box) box.innerHTML = languageList().text;
 }
 
 function closeLanguageModal(): void {
-  take("language-modal");
+  closeLayer("language-modal");
   game.langPicked = true;
   saveGame();
   render();
@@ -116,7 +109,7 @@ function showTermsModal(french?: boolean): void {
 }
 
 function agreeTerms(french = curLang() === "fr"): void {
-  take("terms-modal");
+  closeLayer("terms-modal");
   if (!hasGame()) return;
   game.termsAgreed = TERMS_VERSION;
   game.termsAgreedAt = serverNow();
@@ -131,12 +124,7 @@ let _termsWaiting = false;
 function busy(): boolean {
   const layers = ["signin-banner", "language-modal", "welcome-modal", "offline-modal-host"];
   if (!saveState.startupDone || session.signInInProgress || !game.langPicked || !game.hasSeenWelcome) return true;
-  if (layers.some(shown)) return true;
-  try {
-    return Boolean(platform.storage.get("quillfen_pending_offline"));
-  } catch {
-    return false;
-  }
+  return layers.some(layerOpen) || Boolean(storedText(PENDING_REPORT_KEY));
 }
 
 /** Asks a player who has played before for the new terms, at a quiet moment. */
@@ -144,7 +132,7 @@ function _maybeShowTerms(): void {
   if (_termsWaiting) return;
   _termsWaiting = true;
   const check = () => {
-    if (_termsOwed() && !shown("terms-modal")) {
+    if (_termsOwed() && !layerOpen("terms-modal")) {
       if (busy()) {
         _safeTimeout(check, TERMS_CHECK_MS);
         return;
@@ -166,7 +154,7 @@ const GET_STARTED = [
 ] as const;
 
 function showWelcomeModal(): void {
-  if (!hasGame() || game.hasSeenWelcome || shown("signin-banner") || shown("welcome-modal")) return;
+  if (!hasGame() || game.hasSeenWelcome || layerOpen("signin-banner") || layerOpen("welcome-modal")) return;
   layer(
     "welcome-modal",
     html`<div class="first-run-card welcome">
@@ -190,7 +178,7 @@ function leaveWelcome(withTutorial: boolean): void {
 }
 
 function closeWelcomeModal(): void {
-  take("welcome-modal");
+  closeLayer("welcome-modal");
   game.hasSeenWelcome = true;
   saveGame();
 }

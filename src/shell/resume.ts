@@ -9,6 +9,7 @@ import { screen } from "../core/screen";
 import type { SkillId } from "../core/types";
 import { startLastAction } from "../skilling/resume";
 import { run } from "../skilling/run";
+import { openSkillSession } from "../skilling/tally";
 
 /** A player who left with no hit points comes back with a tenth of them. */
 const REVIVED_SHARE = 0.1;
@@ -31,10 +32,7 @@ function skillOf(action: LastAction): SkillId | null {
 function mendSkillSession(): void {
   if (!game.lastAction || game.fightTarget) return;
   const skill = skillOf(game.lastAction);
-  const session = game.skillSession;
-  if (!skill || (session?.skill === skill && session.startTime)) return;
-  const startTime = game.lastSave || deviceNow();
-  game.skillSession = { skill, xp: 0, items: {}, itemRarities: {}, count: 0, startTime };
+  if (skill) openSkillSession(skill, game.lastSave || deviceNow());
 }
 
 function restoreHitPoints(): void {

@@ -1,6 +1,6 @@
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
+import { getLevel, MAX_LEVEL, msToLevel } from "../core/levels";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { tGoalNotif, tN, tSkill } from "../core/text";
@@ -8,12 +8,10 @@ import { keepAfter } from "../core/timers";
 import { notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 
-const HOUR_MS = 3_600_000;
-
 /** Milliseconds to a skill's goal at a rate, or null without either. */
 export function timeToGoal(skill: SkillId, xpHr: number): number | null {
   const goal = game.skillGoals[skill];
-  return goal && xpHr > 0 ? ((getXPFor(goal) - game.skills[skill]) / xpHr) * HOUR_MS : null;
+  return goal ? msToLevel(game.skills[skill], goal, xpHr) : null;
 }
 
 /** Whether a skill has reached its goal. The first time that it is seen the player is told, after the drawing is done. */

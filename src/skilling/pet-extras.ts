@@ -1,5 +1,6 @@
 import { GATHERING, type GatheringNode } from "../content/gathering";
 import { GEM_BAG_WEIGHTS } from "../content/gems";
+import { HOUR_MS } from "../core/clock";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
@@ -18,8 +19,6 @@ import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
  * What may come with each unit of work beside its own yield: the perks of the worn pet and of the gathering bosses'
  * sets, and treasures. Live play asks once per unit, time away once for a whole span.
  */
-
-const HOUR_MS = 3_600_000;
 
 /** The treasure of each gathering skill, and how many come in an hour of work, before the node's level counts. */
 export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: string; readonly perHour: number }>> = {

@@ -1,8 +1,8 @@
 import { GATHERING } from "../content/gathering";
-import { deviceNow } from "../core/clock";
-import { game, type SkillSession } from "../core/game";
+import { deviceNow, HOUR_MS } from "../core/clock";
+import { game, newSkillSession, type SkillSession } from "../core/game";
 import { countOf } from "../core/holdings";
-import { getLevel, getXPFor, MAX_LEVEL } from "../core/levels";
+import { msToNextLevel } from "../core/levels";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import type { SkillId } from "../core/types";
@@ -12,8 +12,6 @@ import { unitsPossible } from "./production";
 import { isSummon, type RunningAction, run } from "./run";
 import { equippedSkillPetBonus, skillPetExtraChance } from "./skill-pets";
 import { thievingChance } from "./thieving";
-
-const HOUR_MS = 3_600_000;
 
 /** Milliseconds since the session began. */
 export const sessionMs = (session: SkillSession): number => deviceNow() - (session.startTime ?? deviceNow());
@@ -82,10 +80,8 @@ const LONGEST_WAIT_MS = 100 * HOUR_MS;
 
 /** Milliseconds to the next level at a rate, or null when there is none worth telling. */
 export function timeToNextLevel(skill: SkillId, xpHr: number): number | null {
-  const level = getLevel(game.skills[skill]);
-  if (xpHr <= 0 || level >= MAX_LEVEL) return null;
-  const ms = ((getXPFor(level + 1) - game.skills[skill]) / xpHr) * HOUR_MS;
-  return ms < LONGEST_WAIT_MS ? ms : null;
+  const ms = msToNextLevel(game.skills[skill], xpHr);
+  return ms !== null && ms < LONGEST_WAIT_MS ? ms : null;
 }
 
 /** Milliseconds for which the running action has materials; 0 for one that takes none. */
@@ -120,12 +116,12 @@ export const deservesSummary = (session: SkillSession): boolean =>
 /** Ends a session whose summary was shown, unless the player has gone on with it meanwhile. */
 export function closeSkillSession(session: SkillSession): void {
   if (game.skillSession !== session || run.currentAction?.skill === session.skill) return;
-  game.skillSession = { skill: null, xp: 0, items: {}, count: 0, startTime: null };
+  game.skillSession = newSkillSession();
   saveGame();
 }
 
 /** Counts from zero again; the running action goes on. */
 export function resetSkillSession(): void {
-  game.skillSession = { skill: game.skillSession.skill, xp: 0, items: {}, count: 0, startTime: deviceNow() };
+  game.skillSession = newSkillSession(game.skillSession.skill, deviceNow());
   render();
 }

@@ -1,5 +1,5 @@
 import type { PetBonus, PetDef } from "../content/pets";
-import { serverNow } from "../core/clock";
+import { HOUR_MS, serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { addItem } from "../core/holdings";
 import { _expectN } from "../core/random";
@@ -13,7 +13,7 @@ import { tallyItem } from "./tally";
 import { SKILL_WHISTLE_VALUE } from "./whistles";
 
 /** The time of training in which one pet is found on average. */
-export const SKILL_PET_TARGET_MS = 300 * 3_600_000;
+export const SKILL_PET_TARGET_MS = 300 * HOUR_MS;
 
 /** How many pets a span of training that ends now has found. */
 export function rollSkillPet(skill: SkillId, timeMs: number): number {

@@ -1,7 +1,7 @@
 import { deviceNow } from "../core/clock";
 import { addCount, addTiered } from "../core/counts";
 import type { Gain } from "../core/events";
-import { game, type TieredLoot } from "../core/game";
+import { game, newSkillSession, type TieredLoot } from "../core/game";
 import type { Rarity } from "../core/rarity";
 import type { Counts, SkillId, Tier } from "../core/types";
 
@@ -42,9 +42,9 @@ export function tallyTier(tally: Tally, name: string, tier: Tier, qty = 1): void
 }
 
 /** Goes on with the session of a skill, or begins one in place of another skill's. */
-export function openSkillSession(skill: SkillId): void {
+export function openSkillSession(skill: SkillId, startTime = deviceNow()): void {
   const session = game.skillSession;
   if (session.skill === skill && session.startTime) return;
-  game.skillSession = { skill, xp: 0, items: {}, itemRarities: {}, count: 0, startTime: deviceNow() };
+  game.skillSession = { ...newSkillSession(skill, startTime), itemRarities: {} };
   if (skill === "thieving") Object.assign(game.skillSession, { caught: 0, gold: 0 });
 }

@@ -1,7 +1,7 @@
-import { serverNow } from "../core/clock";
+import { DAY_MS, serverNow } from "../core/clock";
 import type { GatheringSkill } from "../core/types";
 
-export const BOSS_WEEK_MS = 604_800_000;
+export const BOSS_WEEK_MS = 7 * DAY_MS;
 
 /** Weeks begin on Thursday, 00:00 UTC. */
 export const worldBossWeek = (): number => Math.floor(serverNow() / BOSS_WEEK_MS);
