@@ -1,44 +1,15 @@
 import "./account.css";
 import { INTERFACE_ICONS } from "../art/interface-icons";
 import { getTimeSince } from "../core/format";
-import { type Game, game } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
-import { saveGame } from "../core/save";
-import { render } from "../core/screen";
+import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, curLang, LANGS, setLang, tMisc, tSkill } from "../core/text";
+import { toggleHideThievingMax } from "../skilling/thieving";
 import { showPrivacyPolicyWarning, showTermsWarning } from "./legal.screen";
 import { session } from "./session";
 import { signInWithGoogle } from "./sign-in";
 import { signOutGoogle } from "./sign-in.screen";
-
-type Switch = { [K in keyof Game]-?: NonNullable<Game[K]> extends boolean ? K : never }[keyof Game];
-
-/** Settings that count as off until they are turned on; all others are on until they are turned off. */
-const OFF_AT_FIRST: ReadonlySet<Switch> = new Set<Switch>([
-  "fxText",
-  "ammoWorstFirst",
-  "foodWorstFirst",
-  "alwaysBestRune",
-]);
-
-const isOn = (setting: Switch): boolean =>
-  OFF_AT_FIRST.has(setting) ? game[setting] === true : game[setting] !== false;
-
-function toggleSetting(setting: Switch): void {
-  game[setting] = !isOn(setting);
-  saveGame();
-  render();
-}
-
-/** Both lists of thieving targets are filtered together. */
-function toggleHideThievingMax(): void {
-  const hide = !(isOn("hidePickpocketMax") && isOn("hideHeistMax"));
-  game.hidePickpocketMax = hide;
-  game.hideHeistMax = hide;
-  saveGame();
-  render();
-}
 
 const pill = (label: string, on: boolean, call: Markup): Markup =>
   html`<button class="pill ${on ? "on" : ""}" ${call}>${label}</button>`;
@@ -50,7 +21,7 @@ const row = (title: string, about: string | null, controls: Markup): Markup => h
   </div>`;
 
 const toggleRow = (title: string, about: string, setting: Switch): Markup =>
-  row(title, about, pill(isOn(setting) ? tMisc("ON") : tMisc("OFF"), isOn(setting), tap(toggleSetting, setting)));
+  row(title, about, pill(isOn(setting) ? tMisc("ON") : tMisc("OFF"), isOn(setting), tap(toggleSwitch, setting)));
 
 const accountCard = (): Markup =>
   session.isSignedIn && session.currentUser
@@ -72,10 +43,10 @@ const languages = (): Markup =>
   html`${LANGS.map(({ code, label }) => pill(label, code === curLang(), tap(setLang, code)))}`;
 
 const weakerItems = (): Markup => html`
-  ${pill(tMisc("Gear"), isOn("hideWeakerGear"), tap(toggleSetting, "hideWeakerGear"))}
-  ${pill(tMisc("Blessings"), isOn("hideWeakerBlessings"), tap(toggleSetting, "hideWeakerBlessings"))}
+  ${pill(tMisc("Gear"), isOn("hideWeakerGear"), tap(toggleSwitch, "hideWeakerGear"))}
+  ${pill(tMisc("Blessings"), isOn("hideWeakerBlessings"), tap(toggleSwitch, "hideWeakerBlessings"))}
   ${pill(tSkill("thieving"), isOn("hidePickpocketMax") && isOn("hideHeistMax"), tap(toggleHideThievingMax))}
-  ${pill(tMisc("Bones"), isOn("hideWeakerBones"), tap(toggleSetting, "hideWeakerBones"))}`;
+  ${pill(tMisc("Bones"), isOn("hideWeakerBones"), tap(toggleSwitch, "hideWeakerBones"))}`;
 
 /** The Account tab: who plays, and the settings of what there is to set. */
 export const renderShopTab = (): Markup => html`

@@ -7,6 +7,7 @@ import { game, newSessionLoot } from "../core/game";
 import { sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
 import { refreshTab, render, renderUnlessTyping, screen, updateHeader, updateStatusBanner } from "../core/screen";
+import { isOn, toggleSwitch } from "../core/switches";
 import { tN } from "../core/text";
 import { _sweepStrayIntervals, after, cancel, every } from "../core/timers";
 import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
@@ -137,9 +138,7 @@ export function fleeFight(): void {
 }
 
 export function toggleAutoFight(): void {
-  game.autoFight = !game.autoFight;
-  saveGame();
-  render();
+  toggleSwitch("autoFight");
 }
 
 // ---- one exchange of blows
@@ -173,7 +172,7 @@ function fightTick(): void {
 
   const hit = rollPlayerHit(playerHits(foe, stats, pb));
   const watched = screen.currentTab === "combat";
-  const effects = game.combatEffects !== false;
+  const effects = isOn("combatEffects");
   foe.currentHp -= hit;
   events.damageShown.emit(hit, "dealt");
   if (effects) events.playerStruck.emit(style, hit);

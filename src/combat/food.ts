@@ -4,7 +4,8 @@ import { game } from "../core/game";
 import { countOf, takeItem } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
 import { saveGame } from "../core/save";
-import { render, updateHeader } from "../core/screen";
+import { updateHeader } from "../core/screen";
+import { toggled, toggleSwitch } from "../core/switches";
 import { tMisc } from "../core/text";
 import { after } from "../core/timers";
 import { fight } from "./fight";
@@ -56,7 +57,7 @@ export const _noFoodText = (): string =>
     : tMisc("No food left");
 
 export function toggleKeptFood(name: string): void {
-  game.keptFoods = _isKeptFood(name) ? game.keptFoods.filter((kept) => kept !== name) : [...game.keptFoods, name];
+  game.keptFoods = toggled(game.keptFoods, name);
   saveGame();
   renderPreserveScroll();
 }
@@ -126,9 +127,7 @@ export function eatOutOfCombat(): void {
 // ---- the settings
 
 export function toggleAutoEat(): void {
-  game.autoEat = !game.autoEat;
-  saveGame();
-  render();
+  toggleSwitch("autoEat");
   if (game.autoEat && !fight.currentFight) after(BITE_MS, autoEatWithDelay);
 }
 

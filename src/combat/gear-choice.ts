@@ -5,6 +5,7 @@ import { getBestRarityTier, getItemRarityBreakdown } from "../core/holdings";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { toggleSwitch } from "../core/switches";
 import { tMisc, tN, tSkill } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
 import { _nh, notify } from "../core/toasts";
@@ -256,11 +257,7 @@ export function resetAutoEquipWeights(): void {
   render();
 }
 
-export function toggleAutoEquipAdvanced(): void {
-  game.autoEquipAdvancedOpen = !game.autoEquipAdvancedOpen;
-  saveGame();
-  render();
-}
+export const toggleAutoEquipAdvanced = (): void => toggleSwitch("autoEquipAdvancedOpen");
 
 export function toggleWeightsLock(): void {
   gearChoice.weightsUnlocked = !gearChoice.weightsUnlocked;

@@ -8,6 +8,7 @@ import { game, type TimedEffect } from "../core/game";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { saveGame } from "../core/save";
 import { render, screen } from "../core/screen";
+import { toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tSkill } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
@@ -143,11 +144,7 @@ function _fxRow(chips: readonly Markup[], maxColumns: number): Markup {
 const COLUMNS = 3;
 const tracker = (chips: readonly Markup[]): Markup => (chips.length ? _fxRow(chips, COLUMNS) : NOTHING);
 
-function toggleFxText(): void {
-  game.fxText = !game.fxText;
-  saveGame();
-  render();
-}
+const toggleFxText = (): void => toggleSwitch("fxText");
 
 export function setFxSort(order: "type" | "time"): void {
   game.fxSort = order;

@@ -12,8 +12,8 @@ import { POTIONS } from "../content/potions";
 import { STAT_COLOR } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
-import { saveGame } from "../core/save";
-import { refreshTab, render, type TabScreen } from "../core/screen";
+import { refreshTab, type TabScreen } from "../core/screen";
+import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tMon, tSkill, tTag } from "../core/text";
 import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
@@ -192,18 +192,12 @@ function setLines(): Hole {
 
 // ---- the bag
 
-function toggleWeakerGear(): void {
-  game.hideWeakerGear = game.hideWeakerGear === false;
-  saveGame();
-  render();
-}
-
 function inventoryHead(): Markup {
-  const hides = game.hideWeakerGear !== false;
+  const hides = isOn("hideWeakerGear");
   return html`
     <div class="bag-head">
       <h2>${tMisc("Inventory")}</h2>
-      <button class="weaker" role="switch" aria-checked="${String(hides)}" ${tap(toggleWeakerGear)}>
+      <button class="weaker" role="switch" aria-checked="${String(hides)}" ${tap(toggleSwitch, "hideWeakerGear")}>
         ${tMisc("Hide weaker gear")} <span class="pill ${hides && "on"}">${hides ? tMisc("ON") : tMisc("OFF")}</span>
       </button>
     </div>

@@ -7,6 +7,7 @@ import { TOOLS } from "../content/tools";
 import { TREASURES } from "../content/treasures";
 import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
+import { isOn } from "../core/switches";
 import { type CombatStyle, SLOT_IDS, type SlotId } from "../core/types";
 import { getActiveEvent } from "../quests/calendar";
 import { rawOf } from "../skilling/cooking";
@@ -301,7 +302,7 @@ const plain = (entries: readonly Entry[] = []): Content => ({ groups: [{ entries
 
 function gear(style: CombatStyle, pieces: readonly Entry[] = [], ammo: readonly Entry[] = []): Content {
   const all = [...sorted(pieces, (a, b) => compareGear(style, a.name, b.name)), ...ammo];
-  const entries = game.hideWeakerGear === false ? all : withoutWeaker(all, style);
+  const entries = isOn("hideWeakerGear") ? withoutWeaker(all, style) : all;
   return { groups: [{ entries }], hidden: all.length - entries.length };
 }
 

@@ -4,6 +4,7 @@ import { SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
+import { isOn } from "../core/switches";
 import { getItemDisplay, tRarity } from "../core/text";
 import { _patchMain } from "./patch";
 
@@ -44,7 +45,7 @@ function lootParts([item, gained]: [string, Gains["items"][string]]): Markup[] {
 }
 
 export function showLoot({ gold, items, xp, skill, skillIcon }: Gains): void {
-  if (game.showLootPopups === false || game.tutorialActive) return;
+  if (!isOn("showLootPopups") || game.tutorialActive) return;
   const accent = (skill && SS_TYPE_COLOR[skill]) ?? "var(--gold)";
   const xpColour = skill === "divinity" ? "#c084fc" : "#60a5fa";
   const content = html`<div class="loot-row">

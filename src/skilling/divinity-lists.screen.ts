@@ -4,13 +4,13 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
-import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
 import { colorizePetDesc } from "./descriptions";
 import { trainDivinity } from "./divinity";
-import { isPrayerDominated, listedPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
+import { shownPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
 import { run } from "./run";
 import {
   _qStar,
@@ -28,24 +28,14 @@ import {
 
 export const divinityPage = { blessingsTab: "all" as ListTab };
 
-function setBlessingsTab(tab: string): void {
-  divinityPage.blessingsTab = tab === "favorites" ? "favorites" : "all";
+function setBlessingsTab(tab: ListTab): void {
+  divinityPage.blessingsTab = tab;
   render();
 }
 
-type HideSetting = "hideWeakerBones" | "hideWeakerBlessings";
-
-const hides = (setting: HideSetting): boolean => game[setting] !== false;
-
-function toggleHide(setting: HideSetting): void {
-  game[setting] = !hides(setting);
-  saveGame();
-  render();
-}
-
-const title = (text: string, id: string, setting: HideSetting): Markup => html`
+const title = (text: string, id: string, setting: Switch): Markup => html`
   <h2 class="section-title with-switch" id="${id}">
-    ${text}<span>${tMisc("Hide weaker")}</span>${onOff(hides(setting), tap(toggleHide, setting))}
+    ${text}<span>${tMisc("Hide weaker")}</span>${onOff(isOn(setting), tap(toggleSwitch, setting))}
   </h2>`;
 
 function boneRow(bone: BoneType): Markup {
@@ -65,7 +55,7 @@ function boneRow(bone: BoneType): Markup {
 
 function bones(): Markup {
   const best = BONE_TYPES.findLastIndex(({ name }) => countOf(name) > 0);
-  const shown = BONE_TYPES.filter(({ name }, i) => !hides("hideWeakerBones") || i >= best || isWanted(name));
+  const shown = BONE_TYPES.filter(({ name }, i) => !isOn("hideWeakerBones") || i >= best || isWanted(name));
   const hidden = BONE_TYPES.length - shown.length;
   return html`
       ${title(tMisc("Offer Bones"), "bones-section", "hideWeakerBones")}
@@ -95,13 +85,7 @@ function blessingRow(prayer: Prayer): Markup {
 
 function blessings(): Markup {
   const tab = divinityPage.blessingsTab;
-  const all = listedPrayers();
-  const shown = all.filter((prayer) =>
-    tab === "favorites"
-      ? game.favoritePrayers.includes(prayer.id)
-      : !hides("hideWeakerBlessings") || !isPrayerDominated(prayer),
-  );
-  const hidden = tab === "all" ? all.length - shown.length : 0;
+  const { shown, hidden } = shownPrayers(tab === "favorites");
   return html`
       ${title(tMisc("Blessings"), "blessings-section", "hideWeakerBlessings")}
       ${listTabs(tab, setBlessingsTab)}

@@ -3,6 +3,7 @@ import { game } from "../core/game";
 import { getLevel, MAX_LEVEL, msToLevel } from "../core/levels";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { isOn } from "../core/switches";
 import { tGoalNotif, tN, tSkill } from "../core/text";
 import { keepAfter } from "../core/timers";
 import { notify } from "../core/toasts";
@@ -19,7 +20,7 @@ export function goalReached(skill: SkillId): boolean {
   const goal = game.skillGoals[skill];
   if (!goal || getLevel(game.skills[skill]) < goal) return false;
   game.skillGoalsNotified ??= {};
-  if (!game.skillGoalsNotified[skill] && game.goalNotif !== false) {
+  if (!game.skillGoalsNotified[skill] && isOn("goalNotif")) {
     game.skillGoalsNotified[skill] = true;
     keepAfter(0, () => {
       notify(tGoalNotif(tSkill(skill), goal), "level");

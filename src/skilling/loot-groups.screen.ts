@@ -1,9 +1,9 @@
-import { isMap } from "../core/counts";
 import "./loot-groups.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { EVENTS } from "../content/events";
 import { TREASURE_COLOR } from "../content/treasures";
+import { isMap } from "../core/counts";
 import { fmt } from "../core/format";
 import type { OpenedContainers, OpenedSkillBossChests, PetShare, PetShares, TieredLoot } from "../core/game";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";

@@ -27,8 +27,8 @@ export function openPetSlot(): void {
   _setPetPickerTab(favorites ? "favorites" : "all");
 }
 
-function _setPetPickerTab(tab: string): void {
-  picker._petPickerTab = tab === "favorites" ? "favorites" : "all";
+function _setPetPickerTab(tab: ListTab): void {
+  picker._petPickerTab = tab;
   _renderPetPickModal();
 }
 

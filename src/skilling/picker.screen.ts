@@ -12,7 +12,7 @@ const ID = "picker";
 interface Picker {
   title: string;
   tab: ListTab;
-  setTab: (tab: string) => void;
+  setTab: (tab: ListTab) => void;
   /** Between the tabs and the list. */
   controls?: Hole;
   list: Hole;

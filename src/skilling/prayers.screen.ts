@@ -3,12 +3,12 @@ import { type Prayer, TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
-import { saveGame } from "../core/save";
+import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPray } from "../core/text";
 import { colorizePetDesc } from "./descriptions";
 import { closePicker, showPicker, takeOffRow } from "./picker.screen";
-import { findPrayer, isPrayerDominated, listedPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
+import { findPrayer, shownPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
 import { dimLine, type ListTab, level, onOff, star } from "./skill-rows.screen";
 
 const picker = { _prayerPickerTab: "all" as ListTab };
@@ -19,8 +19,8 @@ const ICON_SIZE = 32;
 /** Lets the player choose a blessing. */
 export const openPrayerPicker = (): void => _setPrayerPickerTab(game.favoritePrayers.length ? "favorites" : "all");
 
-function _setPrayerPickerTab(tab: string): void {
-  picker._prayerPickerTab = tab === "favorites" ? "favorites" : "all";
+function _setPrayerPickerTab(tab: ListTab): void {
+  picker._prayerPickerTab = tab;
   _renderPrayerPicker();
 }
 
@@ -29,11 +29,8 @@ function _toggleFavoritePrayerInPicker(id: string): void {
   _renderPrayerPicker();
 }
 
-const hidesWeaker = (): boolean => game.hideWeakerBlessings !== false;
-
 function _toggleHideWeakerInPicker(): void {
-  game.hideWeakerBlessings = !hidesWeaker();
-  saveGame();
+  toggleSwitch("hideWeakerBlessings");
   _renderPrayerPicker();
 }
 
@@ -72,13 +69,8 @@ const hiddenText = (count: number): string =>
 
 function _renderPrayerPicker(): void {
   const tab = picker._prayerPickerTab;
-  const all = listedPrayers();
-  const shown = all
-    .filter((prayer) =>
-      tab === "favorites" ? game.favoritePrayers.includes(prayer.id) : !hidesWeaker() || !isPrayerDominated(prayer),
-    )
-    .sort((a, b) => Number(isLocked(a)) - Number(isLocked(b)) || a.level - b.level);
-  const hidden = tab === "all" ? all.length - shown.length : 0;
+  const { shown, hidden } = shownPrayers(tab === "favorites");
+  shown.sort((a, b) => Number(isLocked(a)) - Number(isLocked(b)) || a.level - b.level);
   const active = game.activePrayer;
   showPicker({
     title: tMisc("Select Blessing"),
@@ -86,7 +78,7 @@ function _renderPrayerPicker(): void {
     setTab: _setPrayerPickerTab,
     controls:
       tab === "all" &&
-      html`<div class="switch-row"><span>${tMisc("Hide weaker blessings")}</span>${onOff(hidesWeaker(), tap(_toggleHideWeakerInPicker))}</div>`,
+      html`<div class="switch-row"><span>${tMisc("Hide weaker blessings")}</span>${onOff(isOn("hideWeakerBlessings"), tap(_toggleHideWeakerInPicker))}</div>`,
     list: html`
       ${!shown.length && html`<p class="pick-empty">${tMisc("No favorites yet, tap the star on any blessing to save it here.")}</p>`}
       ${shown.map(prayerRow)}

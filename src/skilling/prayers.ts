@@ -4,6 +4,7 @@ import { game } from "../core/game";
 import { getLevel, getXPFor } from "../core/levels";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { isOn, toggled } from "../core/switches";
 import { tN, tPray } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { equippedSkillPetBonus } from "./skill-pets";
@@ -60,8 +61,7 @@ export function togglePrayer(prayerId: string): void {
 }
 
 export function toggleFavoritePrayer(id: string): void {
-  const favorites = game.favoritePrayers;
-  game.favoritePrayers = favorites.includes(id) ? favorites.filter((other) => other !== id) : [...favorites, id];
+  game.favoritePrayers = toggled(game.favoritePrayers, id);
   saveGame();
   render();
 }
@@ -83,4 +83,12 @@ export function isPrayerDominated(prayer: Prayer): boolean {
     );
   // A tome's prayer needs no level, so it outranks none.
   return PRAYERS.some((other) => other.level <= level && other.level > prayer.level && covers(other));
+}
+
+/** The favourites, or all prayers that there is a use for, and how many weaker ones that leaves out. */
+export function shownPrayers(favorites: boolean): { shown: Prayer[]; hidden: number } {
+  const all = listedPrayers();
+  if (favorites) return { shown: all.filter(({ id }) => game.favoritePrayers.includes(id)), hidden: 0 };
+  const shown = isOn("hideWeakerBlessings") ? all.filter((prayer) => !isPrayerDominated(prayer)) : all;
+  return { shown, hidden: all.length - shown.length };
 }

@@ -110,7 +110,7 @@ export const dimLine = (text: string): Markup => html`<div class="list-note">${t
 export type ListTab = "all" | "favorites";
 
 /** "Favorites" and "All"; `choose` gets the tab that is tapped. */
-export const listTabs = (shown: ListTab, choose: (tab: string) => void): Markup => html`
+export const listTabs = (shown: ListTab, choose: (tab: ListTab) => void): Markup => html`
   <div class="list-tabs">
     <button class="favorites ${shown === "favorites" && "on"}" ${tap(choose, "favorites")}>★ ${tMisc("Favorites")}</button>
     <button class="${shown === "all" && "on"}" ${tap(choose, "all")}>${tMisc("All")}</button>

@@ -1,11 +1,12 @@
 import "./skills.css";
 import { icon } from "../art/icon";
-import { session } from "../cloud/session";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
+import { saveState } from "../core/save";
 import { render, screen, scrollToTop, type TabScreen } from "../core/screen";
+import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag, tUI, tXpTo } from "../core/text";
 import { keepAfter } from "../core/timers";
@@ -16,7 +17,7 @@ import { divinityPage } from "./divinity-lists.screen";
 import { writeCounts } from "./ingredients";
 import { xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
-import { thievingPage } from "./thieving";
+import { thievingPage } from "./thieving-lists.screen";
 
 export function openSkill(skill: SkillId): void {
   screen.currentSkill = skill;
@@ -28,7 +29,7 @@ export function openSkill(skill: SkillId): void {
 
 /** Brings into view what has begun on a skill's page: it shows at the top. */
 export function _ssTop(): void {
-  if (screen.currentTab === "skills" && game.skillEffects !== false) scrollToTop();
+  if (screen.currentTab === "skills" && isOn("skillEffects")) scrollToTop();
 }
 
 // ---- the overview
@@ -101,7 +102,7 @@ const overview = (): Markup => html`
     <div class="skill-tiles">${COMBAT_TILES.map((skill) => tile(skill, "Combat"))}</div>
     <h2 class="section-title">${tMisc("Skilling")} <small>${tMisc("- (tap to train)")}</small></h2>
     <div class="skill-tiles">${SKILLING_TILES.map(([skill, tag]) => tile(skill, tag))}</div>
-    ${session.isSignedIn ? NOTHING : signInCard()}`;
+    ${saveState.signedInUid ? NOTHING : signInCard()}`;
 
 /** Shows a skill's new XP on the open overview, without touching the tile that a finger may rest on. */
 export function updateSkillTile(skill: SkillId): void {

@@ -5,6 +5,9 @@ import { fmtG } from "../core/format";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
+import { saveGame } from "../core/save";
+import { render } from "../core/screen";
+import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
@@ -14,6 +17,7 @@ import {
   dimLine,
   isWanted,
   jumpButtons,
+  type ListTab,
   level,
   listTabs,
   onOff,
@@ -23,16 +27,28 @@ import {
   xp,
 } from "./skill-rows.screen";
 import {
-  _setStallsTab,
   chancePercent,
   startThieving,
   thievingChance,
-  thievingPage,
   toggleFavoriteStall,
   toggleHideHeistMax,
   toggleHidePickpocketMax,
-  toggleThievingSection,
 } from "./thieving";
+
+export const thievingPage = { stallsTab: "all" as ListTab };
+
+function _setStallsTab(tab: ListTab): void {
+  thievingPage.stallsTab = tab;
+  render();
+}
+
+type SectionKey = keyof typeof game.thievingCollapsed;
+
+function toggleThievingSection(key: SectionKey): void {
+  game.thievingCollapsed[key] = !game.thievingCollapsed[key];
+  saveGame();
+  render();
+}
 
 /** The best chance that anybody has, before and with a bonus: no target is that far below a player. */
 const bestChance = (): number => chancePercent(thievingChance(Number.NEGATIVE_INFINITY));
@@ -94,14 +110,14 @@ interface Redundant {
 }
 
 const PICKPOCKETS = (): Redundant => ({
-  on: game.hidePickpocketMax !== false,
+  on: isOn("hidePickpocketMax"),
   toggle: toggleHidePickpocketMax,
   label: tMisc("Hide maxed-chance pickpockets"),
   many: tMisc("{0} redundant pickpockets hidden"),
   one: tMisc("{0} redundant pickpocket hidden"),
 });
 const HEISTS = (): Redundant => ({
-  on: game.hideHeistMax !== false,
+  on: isOn("hideHeistMax"),
   toggle: toggleHideHeistMax,
   label: tMisc("Hide maxed-chance heists"),
   many: tMisc("{0} redundant heists hidden"),
@@ -128,7 +144,7 @@ function stalls(): Markup {
     ${!shown.length && dimLine(tMisc("No favorites yet. Tap the star on any stall to save it here."))}`;
 }
 
-function section(key: keyof typeof game.thievingCollapsed, title: string, draw: () => Markup): Markup {
+function section(key: SectionKey, title: string, draw: () => Markup): Markup {
   const open = !game.thievingCollapsed[key];
   return html`
       <h2 class="section-title fold" id="thieving-${key}" ${tap(toggleThievingSection, key)}>

@@ -8,6 +8,7 @@ import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
 import { render, updateHeader } from "../core/screen";
+import { isOn, toggled, toggleSwitch } from "../core/switches";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import type { Counts, ThievingType } from "../core/types";
@@ -137,46 +138,22 @@ function caught(chance: number): void {
   events.actionHit.emit("thieving", false, {}, 0);
 }
 
-// ---- what the page of the skill remembers
+// ---- the settings of the lists
 
-export const thievingPage = { stallsTab: "all" as "all" | "favorites" };
+export const toggleHidePickpocketMax = (): void => toggleSwitch("hidePickpocketMax");
+export const toggleHideHeistMax = (): void => toggleSwitch("hideHeistMax");
 
-function savePage(): void {
+/** The one switch for both lists in the settings. */
+export function toggleHideThievingMax(): void {
+  const bothHidden = isOn("hidePickpocketMax") && isOn("hideHeistMax");
+  game.hidePickpocketMax = !bothHidden;
+  game.hideHeistMax = !bothHidden;
   saveGame();
   render();
 }
 
-export function toggleThievingSection(section: "pickpocket" | "stalls" | "heists"): void {
-  game.thievingCollapsed[section] = !game.thievingCollapsed[section];
-  savePage();
-}
-
-export function toggleHidePickpocketMax(): void {
-  game.hidePickpocketMax = game.hidePickpocketMax === false;
-  savePage();
-}
-
-/** A record that has no such field yet hides them. */
-export function toggleHideHeistMax(): void {
-  game.hideHeistMax = game.hideHeistMax === false;
-  savePage();
-}
-
-/** The one switch for both lists in the settings. */
-export function toggleHideThievingMax(): void {
-  const bothHidden = game.hidePickpocketMax !== false && game.hideHeistMax !== false;
-  game.hidePickpocketMax = !bothHidden;
-  game.hideHeistMax = !bothHidden;
-  savePage();
-}
-
 export function toggleFavoriteStall(name: string): void {
-  const stalls = game.favoriteStalls;
-  game.favoriteStalls = stalls.includes(name) ? stalls.filter((stall) => stall !== name) : [...stalls, name];
-  savePage();
-}
-
-export function _setStallsTab(tab: string): void {
-  thievingPage.stallsTab = tab === "favorites" ? "favorites" : "all";
+  game.favoriteStalls = toggled(game.favoriteStalls, name);
+  saveGame();
   render();
 }
