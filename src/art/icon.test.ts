@@ -1,9 +1,11 @@
 import { expect, test } from "vitest";
-import { candyIcon, getPngPath, icon, monsterIcon } from "./icon";
+import { SKILL_IDS } from "../core/types";
+import { candyIcon, getPngPath, icon, monsterIcon, skillIcon } from "./icon";
 
 test("a key shows its picture, else its drawing, else a skull", () => {
   expect(icon("goblin").text).toContain('src="Assets/Monsters/verdantmeadows/goblin.png"');
   expect(icon("potion", 32).text).toMatch(/alchemy_skill\.png.*width="32" height="32"/);
+  for (const skill of SKILL_IDS) expect(skillIcon(skill).text).toContain(`${skill}_skill.png`);
   expect(getPngPath("bar")).toBeNull();
   expect(icon("bar").text).toContain("<svg");
   const skull = icon("skull", 24).text;

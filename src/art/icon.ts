@@ -75,7 +75,7 @@ export function monsterIcon(monster: { id: string; icon?: string; tint?: string 
   return filter ? filtered(picture, filter) : picture;
 }
 
-export const skillIcon = (skill: SkillId, size = 20): Markup => icon(skill, size);
+export const skillIcon = (skill: SkillId, size = 20): Markup => icon(skill === "alchemy" ? "potion" : skill, size);
 
 /** A candy in the glow of its size; the name must be a candy's. */
 export function candyIcon(name: string, size = 20): Markup {

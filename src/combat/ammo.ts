@@ -7,7 +7,7 @@ import { saveGame } from "../core/save";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
 import { _nh, _nhRar, notify } from "../core/toasts";
 import type { Tier } from "../core/types";
-import { isUsingMagic, isUsingRanged } from "../skilling/weapon-style";
+import { isUsingMagic, isUsingRanged } from "./weapon-style";
 import { _ejectSigilForWeapon, emptySlot, equipItemSilent, unequipSlotQuiet, wornTier } from "./worn";
 
 /*

@@ -15,8 +15,6 @@ import type { SkillId } from "../core/types";
 import { tickPotionEffects } from "../items/effects";
 import { platform } from "../platform/platform";
 import { getPrayerBonuses } from "../skilling/prayers";
-import { getPlayerStats } from "../skilling/stats";
-import { weaponStyle } from "../skilling/weapon-style";
 import { getZoneWalkMult } from "../town/bestiary";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { spendAmmo } from "./ammo";
@@ -34,6 +32,8 @@ import {
 } from "./hits";
 import { DEFENSE_SHARE, onMonsterKill, STYLE_SKILLS } from "./kill";
 import { SUMMARY_AFTER_MS } from "./loot-table";
+import { getPlayerStats } from "./stats";
+import { weaponStyle } from "./weapon-style";
 
 const FIGHT_TICK_MS = 600;
 const FIRST_BLOW_MS = 50;

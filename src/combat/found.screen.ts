@@ -2,7 +2,7 @@ import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { html, type Markup } from "../core/markup";
 import { type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
 import { getEventColor, getEventGrad } from "../quests/calendar";
-import { inGradient } from "../skilling/descriptions";
+import { inGradient } from "../skilling/descriptions.screen";
 import { itemChip, tierChips } from "../skilling/loot-groups.screen";
 import type { Found, LootGroup } from "./session";
 

@@ -5,12 +5,12 @@ import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import { getCandyDmgMult } from "../items/candy";
 import { potionValue } from "../items/effects";
-import { getPetFlatDmg, wornPet } from "../skilling/pet-bonuses";
+import { getPetFlatDmg, wornPet } from "../pets/worn-pet";
 import { getPrayerBonuses, type PrayerEffects } from "../skilling/prayers";
-import { getPlayerStats, type PlayerStats } from "../skilling/stats";
-import { isUsingMagic, isUsingRanged } from "../skilling/weapon-style";
 import { getBestiaryDefMult, getBestiaryDmgMult } from "../town/bestiary";
 import { getWeatherDmgMult } from "../world/bonuses";
+import { getPlayerStats, type PlayerStats } from "./stats";
+import { isUsingMagic, isUsingRanged } from "./weapon-style";
 
 /*
  * The numbers of an exchange of blows. What stays the same from blow to blow is worked out once (`playerHits`,

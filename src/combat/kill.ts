@@ -14,14 +14,14 @@ import { getItemDisplay, tMon, tN } from "../core/text";
 import { _nhPet, notify } from "../core/toasts";
 import type { CombatStyle, SkillId } from "../core/types";
 import { potionValue } from "../items/effects";
+import { getPetWhistleMult } from "../pets/whistles";
+import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { checkLevelUp } from "../skilling/level-ups";
 import { getLuckMultiplier, getXPMultiplier } from "../skilling/multipliers";
-import { getPetBoneDouble, getPetGoldBoost } from "../skilling/pet-bonuses";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../skilling/tally";
-import { weaponStyle } from "../skilling/weapon-style";
-import { getPetWhistleMult } from "../skilling/whistles";
 import { getBestiaryDropMult } from "../town/bestiary";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
+import { weaponStyle } from "./weapon-style";
 
 /** What a kill gives the defence skill, as a part of what it gives the style's own. */
 export const DEFENSE_SHARE = 0.7;

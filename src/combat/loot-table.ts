@@ -2,10 +2,10 @@ import { CANDY_DEFS } from "../content/candy";
 import { EQUIPMENT } from "../content/equipment";
 import type { Monster } from "../content/monsters";
 import type { SessionLoot } from "../core/game";
+import { getPetDef } from "../pets/pets";
+import { getPetWhistleMult } from "../pets/whistles";
 import { isEventLoot } from "../quests/calendar";
 import { getLuckMultiplier } from "../skilling/multipliers";
-import { getPetDef } from "../skilling/pets";
-import { getPetWhistleMult } from "../skilling/whistles";
 import { type BestiaryBonus, getBestiaryBonus } from "../town/bestiary";
 import { goldFactor, petsOf } from "./kill";
 

@@ -5,11 +5,11 @@ import { game, newSessionLoot, type PetShares, type SessionLoot, type TieredLoot
 import { render } from "../core/screen";
 import type { Counts, SkillId, Tier } from "../core/types";
 import { homesOf } from "../items/kinds";
+import { getPetDef } from "../pets/pets";
+import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { isEventLoot } from "../quests/calendar";
-import { _reduceRaritiesByPetBonus } from "../skilling/pet-shares";
-import { getPetDef } from "../skilling/pets";
-import { weaponStyle } from "../skilling/weapon-style";
 import { STYLE_SKILLS } from "./kill";
+import { weaponStyle } from "./weapon-style";
 
 /** The skill that kills train first with the worn weapon. */
 export const fightingSkill = (): SkillId => STYLE_SKILLS[weaponStyle()][0] ?? "attack";

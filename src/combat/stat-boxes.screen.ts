@@ -2,8 +2,8 @@ import "./stat-boxes.css";
 import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getPrayerBonuses } from "../skilling/prayers";
-import { getPlayerStats } from "../skilling/stats";
 import { netDamageReduction } from "./hits";
+import { getPlayerStats } from "./stats";
 
 const box = (label: string, colour: string, value: Hole): Markup =>
   html`<div class="stat-box"><span style="color:${colour}">${label}</span><b>${value}</b></div>`;

@@ -16,7 +16,6 @@ export interface Gains {
   xp: number;
   /** Skill actions only. */
   skill?: SkillId;
-  skillIcon?: string;
 }
 
 /** What some containers of one name held in all. */
@@ -82,6 +81,8 @@ export const events = {
   plansChanged: signal<[]>(),
   /** Something was done that quests may count: "gather", "craft", "kill" ... and of what. */
   questStep: signal<[kind: string, key: string, qty: number]>(),
+  /** An attempt at a weekly boss would end early: the player is asked first. */
+  endingAttempt: signal<[]>(),
   /** One completion or kill, for the popup above the navigation bar. */
   gained: signal<[gains: Gains]>(),
   /** A skill action completed, or a theft failed: the scene shows it and it can be heard. */

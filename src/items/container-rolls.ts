@@ -17,7 +17,7 @@ import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import type { Counts, Tier } from "../core/types";
-import { _gemBagPick } from "../skilling/pet-extras";
+import { _gemBagPick } from "../skilling/extras";
 import { type SkillBoss, WORLD_BOSS } from "../world/weekly-bosses";
 
 /*

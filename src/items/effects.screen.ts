@@ -13,8 +13,8 @@ import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tSkill } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
 import type { SkillId } from "../core/types";
-import { _potConcept, colorizePotionDesc } from "../skilling/descriptions";
-import { _activeSkillWhistle } from "../skilling/whistles";
+import { _activeSkillWhistle } from "../pets/whistles";
+import { _potConcept, colorizePotionDesc } from "../skilling/descriptions.screen";
 import { _skillCandyKinds, candyPercent } from "./candy";
 import { effectMsLeft, effectShown, potionOn, potionPaused } from "./effects";
 

@@ -3,7 +3,7 @@ import { STAT_COLOR } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
 import { _fill, type GearRow, tGearRow, tMisc, tSkill } from "../core/text";
 import type { Tier } from "../core/types";
-import { treasureChanceLabel, treasureChipLabel } from "../skilling/pet-extras";
+import { treasureChanceLabel, treasureChipLabel } from "../skilling/extras";
 
 /* What a piece of gear gives at a tier, in words: as lines of a window and, shorter, as parts of one line. */
 

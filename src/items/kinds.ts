@@ -5,7 +5,7 @@ import { EVENTS } from "../content/events";
 import { POTIONS } from "../content/potions";
 import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { TREASURE_ITEMS } from "../content/treasures";
-import { getPetDef } from "../skilling/pets";
+import { getPetDef } from "../pets/pets";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
 import { WORLD_BOSS } from "../world/weekly-bosses";
 

@@ -36,10 +36,10 @@ import {
 } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
-import { colorizePetDesc, colorizePotionDesc } from "../skilling/descriptions";
+import { getPetDef } from "../pets/pets";
+import { _worldPetAccent } from "../pets/worn-pet";
+import { colorizePetDesc, colorizePotionDesc } from "../skilling/descriptions.screen";
 import { getAdjProductionTime } from "../skilling/multipliers";
-import { _worldPetAccent } from "../skilling/pet-bonuses";
-import { getPetDef } from "../skilling/pets";
 import { startArcaneArts, startCrafting, startSmithing, unitsPossible } from "../skilling/production";
 import { confirmSacrificeDragonfire } from "../skilling/sacrifice.screen";
 import {

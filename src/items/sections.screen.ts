@@ -6,7 +6,7 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { getActiveEvent } from "../quests/calendar";
-import { inGradient } from "../skilling/descriptions";
+import { inGradient } from "../skilling/descriptions.screen";
 import { WORLD_BOSS } from "../world/weekly-bosses";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
 import { isFound, searching } from "./filter";

@@ -10,7 +10,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { FIRST_SHIMMERING_TIER, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
-import { treasureChipLabel } from "../skilling/pet-extras";
+import { treasureChipLabel } from "../skilling/extras";
 
 /* The twelve slots, four to a row. */
 

@@ -1,11 +1,11 @@
-import { icon, monsterIcon } from "../art/icon";
+import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { type Hole, html, type Markup } from "../core/markup";
 import { screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
-import { skillIcon, stopAction } from "../skilling/action";
+import { stopAction } from "../skilling/action";
 import { run } from "../skilling/run";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
@@ -91,7 +91,7 @@ function actionBanner(): Banner | null {
   if (!action) return null;
   const detail = action.displayName ? tMisc(action.displayName) : _skillDisplayName(action.skill);
   return {
-    picture: icon(skillIcon(action.skill), 20),
+    picture: skillIcon(action.skill, 20),
     name: getItemDisplay(action.name),
     detail,
     percent: run.actionProgress,

@@ -1,4 +1,4 @@
-import { icon } from "../art/icon";
+import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
@@ -44,12 +44,12 @@ function lootParts([item, gained]: [string, Gains["items"][string]]): Markup[] {
   return gains.map((gain) => _lootItem(item, gain));
 }
 
-export function showLoot({ gold, items, xp, skill, skillIcon }: Gains): void {
+export function showLoot({ gold, items, xp, skill }: Gains): void {
   if (!isOn("showLootPopups") || game.tutorialActive) return;
   const accent = (skill && SS_TYPE_COLOR[skill]) ?? "var(--gold)";
   const xpColour = skill === "divinity" ? "#c084fc" : "#60a5fa";
   const content = html`<div class="loot-row">
-    ${skill && skillIcon && icon(skillIcon, 14)}
+    ${skill && skillIcon(skill, 14)}
     ${xp !== 0 && html`<span style="color:${xpColour}">+${Math.floor(xp)} XP</span>`}
     ${gold > 0 && html`<span class="loot-part text-gold">${icon("gold", 14)}+${gold}</span>`}
     ${Object.entries(items).flatMap(lootParts)}

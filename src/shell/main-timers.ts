@@ -13,7 +13,7 @@ import { removeExpiredToasts } from "../core/toasts";
 import { pausePotions, timedEffectTick } from "../items/effects";
 import { platform } from "../platform/platform";
 import { stopAction } from "../skilling/action";
-import { updateIngredientCountsLive } from "../skilling/ingredients";
+import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
 import { run } from "../skilling/run";
 
 const SECOND = 1000;

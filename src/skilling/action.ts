@@ -6,10 +6,10 @@ import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { cancel, every } from "../core/timers";
 import type { Counts, SkillId } from "../core/types";
+import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
 import { type RunningAction, run, TICK_MS } from "./run";
-import { _tickSkillPet } from "./skill-pets";
 import { type Loot, openSkillSession } from "./tally";
 
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
@@ -95,20 +95,6 @@ export function beginWork(work: Work, last: LastAction): void {
   render();
 }
 
-/** Icons of the skills whose own id names none. */
-const SKILL_ICONS: Partial<Record<SkillId, string>> = {
-  woodcutting: "axe",
-  mining: "pick",
-  fishing: "fish",
-  cooking: "fire",
-  smithing: "anvil",
-  crafting: "craft",
-  alchemy: "potion",
-  divinity: "prayer",
-};
-
-export const skillIcon = (skill: SkillId): string => SKILL_ICONS[skill] ?? skill;
-
 interface Completion {
   skill: SkillId;
   /** The skill's XP before the completion. */
@@ -125,7 +111,7 @@ const NOTHING: Counts = {};
 
 /** Shows and saves what a completion has brought. */
 export function finishCompletion({ skill, xpBefore, xp, loot, gold = 0, flying = NOTHING }: Completion): void {
-  events.gained.emit({ gold, items: loot, xp, skill, skillIcon: skillIcon(skill) });
+  events.gained.emit({ gold, items: loot, xp, skill });
   checkLevelUp(skill, xpBefore, game.skills[skill]);
   saveGame();
   refreshSkillPage(skill);

@@ -112,7 +112,7 @@ test("a potion trains alchemy although it is started and resumed as a craft", ()
   expect(game.skillSession.skill).toBe("alchemy");
   device.pass(1500);
   expect(game.skills).toMatchObject({ alchemy: 25 * BASE, crafting: 0 });
-  expect(shown[0]).toMatchObject({ skillIcon: "potion" });
+  expect(shown[0]).toMatchObject({ skill: "alchemy" });
 });
 
 test("every arrow of a craft has a tier of its own", () => {

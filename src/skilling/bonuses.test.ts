@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { getPlayerStats } from "../combat/stats";
 import { GATHERING } from "../content/gathering";
 import { POTIONS } from "../content/potions";
 import { PRAYERS } from "../content/prayers";
@@ -7,18 +8,18 @@ import { _freshDefaults, type Game, game, newSessionLoot, replaceGame, type Time
 import { countOf } from "../core/holdings";
 import { getXPFor } from "../core/levels";
 import type { Tier } from "../core/types";
+import { _addPetBonus, _reduceRaritiesByPetBonus } from "../pets/shares";
+import { rollSkillPet, SKILL_PET_TARGET_MS, skillPetExtraChance } from "../pets/skill-pets";
+import {
+  _petWhistleMultAt,
+  getPetWhistleMult,
+  PET_WHISTLE_DAY_MS,
+  PET_WHISTLE_WEEK_MS,
+  usePetWhistle,
+} from "../pets/whistles";
+import { getPetGatheringSpeed, getPetGoldBoost, getPetProductionSpeed, grantStarterPets } from "../pets/worn-pet";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import {
-  _gatherPerks,
-  getGatheringSpeed,
-  getLuckMultiplier,
-  getProductionSpeed,
-  getXPMultiplier,
-  recalcProductionSpeed,
-  swbSetBonus,
-} from "./multipliers";
-import { getPetGatheringSpeed, getPetGoldBoost, getPetProductionSpeed, grantStarterPets } from "./pet-bonuses";
 import {
   _foldPetActionBonus,
   _gemBagPick,
@@ -29,20 +30,19 @@ import {
   grantProcessingExtra,
   rollTreasureFind,
   type SpanResults,
-} from "./pet-extras";
-import { _addPetBonus, _reduceRaritiesByPetBonus } from "./pet-shares";
+} from "./extras";
+import {
+  _gatherPerks,
+  getGatheringSpeed,
+  getLuckMultiplier,
+  getProductionSpeed,
+  getXPMultiplier,
+  recalcProductionSpeed,
+  swbSetBonus,
+} from "./multipliers";
 import { getPrayerBonuses, isPrayerDominated, listedPrayers, togglePrayer } from "./prayers";
 import { run } from "./run";
-import { rollSkillPet, SKILL_PET_TARGET_MS, skillPetExtraChance } from "./skill-pets";
-import { getPlayerStats } from "./stats";
 import type { Loot } from "./tally";
-import {
-  _petWhistleMultAt,
-  getPetWhistleMult,
-  PET_WHISTLE_DAY_MS,
-  PET_WHISTLE_WEEK_MS,
-  usePetWhistle,
-} from "./whistles";
 
 const HOUR = 3_600_000;
 let device: FakeDevice;

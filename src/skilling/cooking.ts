@@ -3,8 +3,8 @@ import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, countOf, logResource, takeItem } from "../core/holdings";
 import { beginWork, finishCompletion, makeWay } from "./action";
+import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
 import { getProductionSpeed, getXPMultiplier } from "./multipliers";
-import { _foldPetActionBonus, grantProcessingExtra } from "./pet-extras";
 import { type RunningAction, setPace } from "./run";
 import { type Loot, lootItem, tallyItem } from "./tally";
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { useTranslations } from "../core/text";
-import { colorizePetDesc, colorizePotionDesc, tPotDesc } from "./descriptions";
+import { colorizePetDesc, colorizePotionDesc, tPotDesc } from "./descriptions.screen";
 
 beforeEach(() => {
   replaceGame(_freshDefaults());

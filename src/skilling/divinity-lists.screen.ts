@@ -8,7 +8,7 @@ import { render } from "../core/screen";
 import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
-import { colorizePetDesc } from "./descriptions";
+import { colorizePetDesc } from "./descriptions.screen";
 import { trainDivinity } from "./divinity";
 import { shownPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
 import { run } from "./run";

@@ -4,8 +4,8 @@ import { game } from "../core/game";
 import { addItem, logResource } from "../core/holdings";
 import type { Counts, GatheringSkill } from "../core/types";
 import { beginWork, finishCompletion, makeWay } from "./action";
+import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind, TREASURE_FINDS } from "./extras";
 import { getGatheringSpeed, getXPMultiplier } from "./multipliers";
-import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind, TREASURE_FINDS } from "./pet-extras";
 import { type RunningAction, setPace } from "./run";
 import { type Loot, tallyItem } from "./tally";
 

@@ -10,10 +10,10 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { getItemDisplay, type ReportVerb, tMisc, tOff, tSection } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { Counts, TierCounts } from "../core/types";
+import { _hasPetBonus, _petBonusBy } from "../pets/shares";
+import { _worldPetAccent } from "../pets/worn-pet";
 import { _swbChestOrder, _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
 import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
-import { _worldPetAccent } from "./pet-bonuses";
-import { _hasPetBonus, _petBonusBy } from "./pet-shares";
 
 /* What a session or a report has yielded, as groups of small labels under a title. */
 

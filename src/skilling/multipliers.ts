@@ -7,13 +7,13 @@ import { getRarityByTier } from "../core/rarity";
 import { type GatheringSkill, isGathering, type SkillId, SLOT_IDS } from "../core/types";
 import { getCandyBonuses } from "../items/candy";
 import { PRODUCTION_POTION_SKILLS, potionValue } from "../items/effects";
+import { getPetDef } from "../pets/pets";
+import { equippedSkillPetBonus } from "../pets/skill-pets";
+import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "../pets/worn-pet";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
 import { SKILL_BOSSES, type SkillBoss } from "../world/weekly-bosses";
-import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "./pet-bonuses";
-import { getPetDef } from "./pets";
 import { getPrayerBonuses } from "./prayers";
 import { isSummon, run, setPace, unitTime } from "./run";
-import { equippedSkillPetBonus } from "./skill-pets";
 
 /*
  * Each source of bonuses is a factor of its own; only what is worn adds up before it becomes one.

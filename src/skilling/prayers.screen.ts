@@ -6,7 +6,7 @@ import { html, type Markup } from "../core/markup";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPray } from "../core/text";
-import { colorizePetDesc } from "./descriptions";
+import { colorizePetDesc } from "./descriptions.screen";
 import { closePicker, showPicker, takeOffRow } from "./picker.screen";
 import { findPrayer, shownPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
 import { dimLine, type ListTab, level, onOff, star } from "./skill-rows.screen";

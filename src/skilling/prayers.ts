@@ -7,7 +7,7 @@ import { render } from "../core/screen";
 import { isOn, toggled } from "../core/switches";
 import { tN, tPray } from "../core/text";
 import { _nh, notify } from "../core/toasts";
-import { equippedSkillPetBonus } from "./skill-pets";
+import { equippedSkillPetBonus } from "../pets/skill-pets";
 
 export type PrayerEffects = Readonly<Partial<Record<PrayerEffect, number>>>;
 

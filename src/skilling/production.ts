@@ -9,8 +9,8 @@ import { addItem, addItemWithRarity, countOf, itemHasRarity, logResource, takeIt
 import type { Rarity } from "../core/rarity";
 import type { Counts, SkillId } from "../core/types";
 import { beginWork, finishCompletion, makeWay } from "./action";
+import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
 import { getProductionSpeed, getXPMultiplier } from "./multipliers";
-import { _foldPetActionBonus, grantProcessingExtra } from "./pet-extras";
 import { type RunningAction, setPace } from "./run";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 

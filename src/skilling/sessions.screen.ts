@@ -1,5 +1,5 @@
 import "./sessions.css";
-import { icon } from "../art/icon";
+import { skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
@@ -23,9 +23,10 @@ import {
 } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
 import type { SkillId } from "../core/types";
+import { getPetDef } from "../pets/pets";
+import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { getEventColor, getEventGrad, isEventLoot } from "../quests/calendar";
-import { skillIcon } from "./action";
-import { inGradient } from "./descriptions";
+import { inGradient } from "./descriptions.screen";
 import { renderGoalRow } from "./goals.screen";
 import {
   _petBonusSection,
@@ -37,8 +38,6 @@ import {
   lootGroup,
   tierChips,
 } from "./loot-groups.screen";
-import { _reduceRaritiesByPetBonus } from "./pet-shares";
-import { getPetDef } from "./pets";
 import {
   closeSkillSession,
   deservesSummary,
@@ -150,7 +149,7 @@ function finds(session: Running): Markup {
 
 const resetButton = (): Markup => html`<button class="btn btn-sm" ${tap(resetSkillSession)}>${tMisc("Reset")}</button>`;
 
-const titleOf = (skill: SkillId): Markup => html`${icon(skillIcon(skill), 20)} ${tSessionOf(tSkill(skill))}`;
+const titleOf = (skill: SkillId): Markup => html`${skillIcon(skill, 20)} ${tSessionOf(tSkill(skill))}`;
 
 /** The session that is on record, with a title of its own. Nothing without one. */
 export function renderSkillSession(): Markup {

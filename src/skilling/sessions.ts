@@ -6,11 +6,11 @@ import { msToNextLevel } from "../core/levels";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import type { SkillId } from "../core/types";
+import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { rawOf } from "./cooking";
 import { getXPMultiplier } from "./multipliers";
 import { unitsPossible } from "./production";
 import { isSummon, type RunningAction, run } from "./run";
-import { equippedSkillPetBonus, skillPetExtraChance } from "./skill-pets";
 import { thievingChance } from "./thieving";
 
 /** Milliseconds since the session began. */

@@ -1,5 +1,5 @@
 import "./skills.css";
-import { icon } from "../art/icon";
+import { skillIcon } from "../art/icon";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
@@ -12,9 +12,8 @@ import { rich, tGoTo, tMisc, tNav, tSkill, tTag, tUI, tXpTo } from "../core/text
 import { keepAfter } from "../core/timers";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
-import { skillIcon } from "./action";
 import { divinityPage } from "./divinity-lists.screen";
-import { writeCounts } from "./ingredients";
+import { writeCounts } from "./ingredients.screen";
 import { xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { thievingPage } from "./thieving-lists.screen";
@@ -65,7 +64,7 @@ function toNextLevel(skill: SkillId): string {
 
 const tile = (skill: SkillId, tag: Tag): Markup => html`
   <button class="skill-tile" data-skill="${skill}" ${tap(openSkill, skill)}>
-    ${icon(skillIcon(skill), 44)}
+    ${skillIcon(skill, 44)}
     <b>${tSkill(skill)}</b>
     <span class="skill-tag" style="color:${TAGS[tag]}">${tTag(tag)}</span>
     <span class="skill-level">${getLevel(game.skills[skill])}</span>

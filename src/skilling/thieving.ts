@@ -12,13 +12,13 @@ import { isOn, toggled, toggleSwitch } from "../core/switches";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import type { Counts, ThievingType } from "../core/types";
+import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
+import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getWeatherBonuses } from "../world/bonuses";
 import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
 import { getXPMultiplier } from "./multipliers";
-import { _addPetBonus, _addPetBonusRarity } from "./pet-shares";
 import { getPrayerBonuses } from "./prayers";
 import type { RunningAction } from "./run";
-import { equippedSkillPetBonus } from "./skill-pets";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 
 const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>

@@ -1,7 +1,7 @@
 import { MONSTERS } from "../content/monsters";
 import { ZONES } from "../content/zones";
 import { game } from "../core/game";
-import { getPetWalkSpeed } from "../skilling/pet-bonuses";
+import { getPetWalkSpeed } from "../pets/worn-pet";
 
 /** What hunting many of one monster adds against it, as fractions. */
 export interface BestiaryBonus {

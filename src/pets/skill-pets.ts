@@ -6,11 +6,11 @@ import { _expectN } from "../core/random";
 import { tN, tPetName } from "../core/text";
 import { _nhPet, notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
-import { wornPet } from "./pet-bonuses";
+import { TICK_MS } from "../skilling/run";
+import { tallyItem } from "../skilling/tally";
 import { SKILL_PET_BY_SKILL } from "./pets";
-import { TICK_MS } from "./run";
-import { tallyItem } from "./tally";
 import { SKILL_WHISTLE_VALUE } from "./whistles";
+import { wornPet } from "./worn-pet";
 
 /** The time of training in which one pet is found on average. */
 export const SKILL_PET_TARGET_MS = 300 * HOUR_MS;

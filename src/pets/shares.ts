@@ -2,7 +2,7 @@ import { addCount, addTiered, isMap } from "../core/counts";
 import type { PetShare, PetShares, TieredLoot } from "../core/game";
 import type { ReportVerb } from "../core/text";
 import { type Counts, isGathering, type SkillId, type Tier } from "../core/types";
-import { wornPet } from "./pet-bonuses";
+import { wornPet } from "./worn-pet";
 
 /*
  * What pets find is part of a session's or a report's totals and is booked once more, by pet, so that it can be shown

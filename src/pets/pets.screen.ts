@@ -8,12 +8,12 @@ import { tap } from "../core/taps";
 import { tMisc, tPetName } from "../core/text";
 import type { SkillId } from "../core/types";
 import { HALLOWEEN_PETS } from "../quests/calendar";
-import { colorizePetDesc, inGradient } from "./descriptions";
-import { wornPet } from "./pet-bonuses";
-import { closePicker, showPicker, takeOffRow } from "./picker.screen";
-import { run } from "./run";
-import { type ListTab, star } from "./skill-rows.screen";
+import { colorizePetDesc, inGradient } from "../skilling/descriptions.screen";
+import { closePicker, showPicker, takeOffRow } from "../skilling/picker.screen";
+import { run } from "../skilling/run";
+import { type ListTab, star } from "../skilling/skill-rows.screen";
 import { _getOwnedPets, equipPet, type PetFamily, petFamilies, toggleFavoriteFamily, unequipPet } from "./wear-pet";
+import { wornPet } from "./worn-pet";
 
 const picker = {
   _petPickerTab: "all" as ListTab,

@@ -5,8 +5,8 @@ import { addItem, countOf, takeItem } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import type { SkillId } from "../core/types";
-import { wornPet } from "./pet-bonuses";
 import { getPetDef } from "./pets";
+import { wornPet } from "./worn-pet";
 
 /** Puts the worn pet, if any, back into the bag and another one, or none, in its place. */
 function change(name: string | null): void {

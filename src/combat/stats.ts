@@ -5,10 +5,10 @@ import { getLevel } from "../core/levels";
 import { getRarityByTier } from "../core/rarity";
 import { SLOT_IDS } from "../core/types";
 import { potionOn } from "../items/effects";
+import { wornPet } from "../pets/worn-pet";
+import { getPrayerBonuses } from "../skilling/prayers";
 import { getMuseumBonus } from "../town/museum";
 import { vampireSetBonus } from "../world/boss-set";
-import { wornPet } from "./pet-bonuses";
-import { getPrayerBonuses } from "./prayers";
 import { weaponStyle } from "./weapon-style";
 
 /** How strong the player is in a fight. The five stats are points and keep their fractions, the rest are fractions. */

@@ -9,10 +9,10 @@ import { _expectN, sharedRandom } from "../core/random";
 import { getItemDisplay, tMisc, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
+import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
+import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { _gatherPerks, gearTreasureFind } from "./multipliers";
-import { _addPetBonus, _addPetBonusRarity } from "./pet-shares";
 import type { RunningAction } from "./run";
-import { equippedSkillPetBonus, skillPetExtraChance } from "./skill-pets";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 
 /*
