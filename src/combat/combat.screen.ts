@@ -10,7 +10,6 @@ import { getItemDisplay, tMisc, tPlace } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { renderPotionTracker } from "../items/effects.screen";
-import { showStatsLegend } from "../items/previews.screen";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { getBestiaryBonus } from "../town/bestiary";
 import { renderArena } from "./arena.screen";
@@ -21,7 +20,7 @@ import { gearChoice, toggleSliderLock } from "./gear-choice";
 import { sliderLock } from "./locks.screen";
 import { monsterList } from "./monsters.screen";
 import { keepLootScroll, renderSessionStats } from "./session.screen";
-import { statBoxes } from "./stat-boxes.screen";
+import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
 
 // ---- the player's stats and settings
 

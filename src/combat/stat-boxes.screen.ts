@@ -1,6 +1,9 @@
 import "./stat-boxes.css";
+import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
+import { tap } from "../core/taps";
+import { tMisc, tSkill, tStatDesc } from "../core/text";
 import { getPrayerBonuses } from "../skilling/prayers";
 import { netDamageReduction } from "./hits";
 import { getPlayerStats } from "./stats";
@@ -26,4 +29,36 @@ export function statBoxes(): Markup {
       ${box("LS", STAT_COLOR.lifesteal, percent(stats.lifesteal))}
       ${box("DR", STAT_COLOR.dr, percent(netDamageReduction(stats, getPrayerBonuses())))}
     </div>`;
+}
+
+const LEGEND = "stats-legend-modal";
+
+/** Opens the legend of the seven stats, or closes it. */
+export function showStatsLegend(): void {
+  if (layerOpen(LEGEND)) {
+    closeLayer(LEGEND);
+    return;
+  }
+  // biome-ignore format: a table
+  const stats = [
+    ["ATK", STAT_COLOR.atk, tSkill("attack"), "Raises your melee damage, together with Strength."],
+    ["STR", STAT_COLOR.str, tSkill("strength"), "Raises your melee damage."],
+    ["DEF", STAT_COLOR.def, tSkill("defense"), "Reduces incoming damage, so enemies land fewer and weaker hits."],
+    ["RNG", STAT_COLOR.rng, tSkill("ranged"), "Your bow and crossbow damage."],
+    ["MAG", STAT_COLOR.mag, tSkill("magic"), "Your spell damage, scaled by the equipped spell."],
+    ["LS", STAT_COLOR.lifesteal, tMisc("Lifesteal"), "Heals you for a percent of the damage you deal."],
+    ["DR", STAT_COLOR.dr, tMisc("Damage Reduction"), "Cuts damage taken by a flat percent, on top of Defense."],
+  ] as const;
+  showLayer(
+    LEGEND,
+    tMisc("Stat Abbreviations"),
+    html`
+      <div class="stat-legend">
+        ${stats.map(
+          ([short, colour, name, about]) =>
+            html`<b style="color:${colour}">${short}</b><div><b>${name}</b><small>${tStatDesc(about)}</small></div>`,
+        )}
+      </div>
+      <div class="dialog-buttons"><button class="btn" ${tap(closeLayer, LEGEND)}>${tMisc("Got it")}</button></div>`,
+  );
 }

@@ -1,25 +1,20 @@
 import "./effects.css";
 import { itemIcon } from "../art/item-icon";
-import { CANDY_DEFS, CANDY_KINDS, type CandyKind } from "../content/candy";
+import { CANDY_DEFS, type CandyKind } from "../content/candy";
 import { POTIONS, SKILL_POT_STATS } from "../content/potions";
 import { HOUR_MS, MINUTE_MS } from "../core/clock";
-import { fmtTime, STAT_COLOR } from "../core/format";
+import { fmtTime } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { html, type Markup, NOTHING } from "../core/markup";
-import { saveGame } from "../core/save";
-import { render, screen } from "../core/screen";
+import { screen } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
-import { getItemDisplay, tMisc, tSkill } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
+import { getItemDisplay, tMisc } from "../core/text";
 import type { SkillId } from "../core/types";
-import { _activeSkillWhistle } from "../pets/whistles";
-import { _potConcept, colorizePotionDesc } from "../skilling/descriptions.screen";
-import { _skillCandyKinds, candyPercent } from "./candy";
+import { _activeSkillWhistle, COMBAT_WHISTLE, SKILLING_WHISTLE } from "../pets/whistles";
+import { _skillCandyKinds } from "./candy";
+import { fxTip, pausedLine } from "./effect-tip.screen";
 import { effectMsLeft, effectShown, potionOn, potionPaused } from "./effects";
-
-const COMBAT_WHISTLE = "Pet Whistle";
-const SKILLING_WHISTLE = "Skilling Pet Whistle";
 
 // ---- time left
 
@@ -56,9 +51,6 @@ export function _fxRowLook(effect: TimedEffect): EffectLook {
   const paused = potionPaused(effect);
   return { pct, paused, col: paused ? "var(--dim)" : shareColour(pct) };
 }
-
-const pausedLine = (paused: boolean): Markup | false =>
-  paused && html`<span class="fx-pause">${tMisc("Paused")}</span>`;
 
 /** The time in such a row. */
 export function _fxTimeHtml(effect: TimedEffect): Markup {
@@ -146,12 +138,6 @@ const tracker = (chips: readonly Markup[]): Markup => (chips.length ? _fxRow(chi
 
 const toggleFxText = (): void => toggleSwitch("fxText");
 
-export function setFxSort(order: "type" | "time"): void {
-  game.fxSort = order;
-  saveGame();
-  render();
-}
-
 // ---- the two trackers
 
 const SKILLING_STATS: readonly string[] = [...new Set(Object.values(SKILL_POT_STATS).flat())];
@@ -229,122 +215,4 @@ export function updateEffectTimers(): void {
     const { pct, col } = _fxRowLook(effect);
     Object.assign(bar.style, { width: `${pct}%`, background: col });
   }
-}
-
-// ---- what an effect does
-
-/** Candies have other colours here than in the bag. */
-export const CANDY_COLOURS: Readonly<Record<CandyKind, string>> = {
-  gather: STAT_COLOR.gather,
-  process: STAT_COLOR.prod,
-  dmg: STAT_COLOR.str,
-  xp: STAT_COLOR.skillxp,
-};
-
-/** The word and the colour of what a potion raises, by its abbreviation in the description. */
-function concept(text: string): readonly [word: string, colour: string] {
-  switch (text) {
-    case "ATK":
-      return [tSkill("attack"), STAT_COLOR.atk];
-    case "STR":
-      return [tSkill("strength"), STAT_COLOR.str];
-    case "DEF":
-      return [tSkill("defense"), STAT_COLOR.def];
-    case "RNG":
-      return [tSkill("ranged"), STAT_COLOR.rng];
-    case "MAG":
-      return [tSkill("magic"), STAT_COLOR.mag];
-    case "LS":
-      return [tMisc("Lifesteal"), STAT_COLOR.lifesteal];
-    case "DR":
-      return [tMisc("Damage Reduction"), STAT_COLOR.dr];
-    case "Gathering Speed":
-      return [_potConcept(text), STAT_COLOR.gather];
-    case "Production Speed":
-      return [_potConcept(text), STAT_COLOR.prod];
-    case "Gathering XP":
-    case "Combat XP":
-      return [_potConcept(text), STAT_COLOR.skillxp];
-    case "Gold Drops":
-      return [_potConcept(text), "var(--gold)"];
-    default:
-      return [_potConcept(text), "var(--text)"];
-  }
-}
-
-const coloured = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
-
-export function aboutWhistle(name: string): string | false {
-  if (name === COMBAT_WHISTLE) return tMisc("+15% boss & monster pet catch rate");
-  return name === SKILLING_WHISTLE && tMisc("+15% skilling pet catch rate");
-}
-
-/** What an effect does, in one line. */
-function fxShort(name: string): Markup {
-  const potion = POTIONS[name];
-  if (potion) {
-    const [, amount, raised] = /^([+-]?[\d.]+%)\s+(.+?)(?: \(| for |$)/.exec(potion.desc) ?? [];
-    if (!amount || !raised) return html`${colorizePotionDesc(potion.desc)}`;
-    const [word, colour] = concept(raised);
-    return coloured(colour, `${amount} ${word}`);
-  }
-  const candy = CANDY_DEFS[name];
-  if (candy) {
-    const { what } = CANDY_KINDS[candy.kind];
-    return coloured(CANDY_COLOURS[candy.kind], `+${candyPercent(candy)}% ${tMisc(what)}`);
-  }
-  const about = aboutWhistle(name);
-  return about ? coloured("#f472b6", about) : html`${getItemDisplay(name)}`;
-}
-
-// ---- the tip over a tapped chip
-
-const TIP_MS = 2500;
-/** Pixels from the edge of the screen, above the chip, and of the pointer from the ends of the tip. */
-const EDGE = 4;
-const ABOVE = 10;
-const POINTER_EDGE = 9;
-
-const tip = { element: null as HTMLElement | null, timer: null as number | null };
-
-function hideTip(): void {
-  if (tip.element) tip.element.hidden = true;
-}
-
-function makeTip(): HTMLElement {
-  const element = document.createElement("div");
-  element.id = "fx-tip";
-  element.hidden = true;
-  document.body.append(element);
-  const hideUnlessChip = ({ target }: Event): void => {
-    if (!(target instanceof Element && target.closest("[data-fx]"))) hideTip();
-  };
-  document.addEventListener("pointerdown", hideUnlessChip, true);
-  document.addEventListener("scroll", hideTip, { capture: true, passive: true });
-  return element;
-}
-
-const between = (low: number, value: number, high: number): number => Math.min(high, Math.max(low, value));
-
-/** Shows over an effect's chip what the effect does. */
-function fxTip(name: string): void {
-  const tapped = [...document.querySelectorAll<HTMLElement>("[data-fx]")].find(({ dataset }) => dataset.fx === name);
-  if (!tapped) return;
-  tip.element ??= makeTip();
-  const { element } = tip;
-  const effect = game.activeEffects.find((running) => running.name === name && potionOn(running));
-  element.innerHTML = html`${fxShort(name)}${pausedLine(effect !== undefined && potionPaused(effect))}`.text;
-  element.hidden = false;
-
-  const { left, top, width } = tapped.getBoundingClientRect();
-  const centre = left + width / 2;
-  const half = element.offsetWidth / 2;
-  const place = between(EDGE + half, centre, innerWidth - EDGE - half);
-  element.style.left = `${place}px`;
-  element.style.top = `${top - ABOVE}px`;
-  const pointer = between(POINTER_EDGE, half + centre - place, 2 * half - POINTER_EDGE);
-  element.style.setProperty("--pointer", `${pointer}px`);
-
-  cancel(tip.timer);
-  tip.timer = keepAfter(TIP_MS, hideTip);
 }

@@ -33,7 +33,14 @@ import { inTier, tierName } from "../core/tier-look";
 import { type GatheringSkill, SLOT_IDS, type SlotId, type Tier } from "../core/types";
 import { getPetDef } from "../pets/pets";
 import { equipPet, unequipPet } from "../pets/wear-pet";
-import { PET_WHISTLE_DAY_MS, PET_WHISTLE_WEEK_MS, usePetWhistle, useSkillWhistle } from "../pets/whistles";
+import {
+  COMBAT_WHISTLE,
+  PET_WHISTLE_DAY_MS,
+  PET_WHISTLE_WEEK_MS,
+  SKILLING_WHISTLE,
+  usePetWhistle,
+  useSkillWhistle,
+} from "../pets/whistles";
 import { colorizePetDesc, colorizePotionDesc, inGradient } from "../skilling/descriptions.screen";
 import { toolSpeed } from "../skilling/multipliers";
 import { _containerAccent } from "../world/chests";
@@ -297,9 +304,7 @@ export function petRow({ name, qty }: Entry): Markup {
 export function whistleRow({ name, qty }: Entry): Markup {
   const skilling = name.startsWith("Skilling");
   const week = !name.endsWith("(1 day)");
-  const effect = game.activeEffects.find(
-    (running) => running.name === (skilling ? "Skilling Pet Whistle" : "Pet Whistle"),
-  );
+  const effect = game.activeEffects.find((running) => running.name === (skilling ? SKILLING_WHISTLE : COMBAT_WHISTLE));
   const left = (effect?.expiresAt ?? 0) - serverNow();
   const about = skilling
     ? week

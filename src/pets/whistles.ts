@@ -17,9 +17,13 @@ export const PET_WHISTLE_WEEK_MS = 7 * PET_WHISTLE_DAY_MS;
 export const PET_WHISTLE_GOLD = 100_000_000;
 export const SKILL_WHISTLE_GOLD = 250_000_000;
 
+/** The names under which whistles run; the items say for how long. */
+export const COMBAT_WHISTLE = "Pet Whistle";
+export const SKILLING_WHISTLE = "Skilling Pet Whistle";
+
 /** One whistle serves the pets that kills leave, the other those that training finds. */
 const COMBAT = {
-  name: "Pet Whistle",
+  name: COMBAT_WHISTLE,
   stat: "boss_pet_luck",
   value: PET_WHISTLE_VALUE,
   endField: "petWhistleExpiresAt",
@@ -29,7 +33,7 @@ const COMBAT = {
   extended: "Combat Pet Whistle extended! Now active for {0}",
 } as const;
 const SKILLING = {
-  name: "Skilling Pet Whistle",
+  name: SKILLING_WHISTLE,
   stat: "skill_pet_luck",
   value: SKILL_WHISTLE_VALUE,
   endField: "skillWhistleExpiresAt",

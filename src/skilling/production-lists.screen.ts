@@ -12,11 +12,11 @@ import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
-import { showRecipePreview, showRunePreview } from "../items/previews.screen";
 import { colorizePotionDesc } from "./descriptions.screen";
 import { renderIngredient, unitsPlace } from "./ingredients.screen";
 import { getAdjProductionTime } from "./multipliers";
 import { unitsPossible } from "./production";
+import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
 import { run } from "./run";
 import { _qStar, drawSections, level, type Row, row, seconds, slug, xp } from "./skill-rows.screen";
 

@@ -17,6 +17,7 @@ import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 const SMITHED = [...SMITHING.bars, ...SMITHING.equipment];
 const CRAFTED = [...Object.values(CRAFTING), ...Object.values(ALCHEMY)].flat();
 const IMBUED = [...ARCANE_ARTS.glyphs, ...ARCANE_ARTS.spells, ...ARCANE_ARTS.equipment];
+export const RECIPES: readonly Recipe[] = [...SMITHED, ...CRAFTED, ...IMBUED];
 
 /** How many units the held inputs allow. */
 export function unitsPossible(input: Readonly<Counts>): number {

@@ -1,0 +1,97 @@
+import { itemIcon } from "../art/item-icon";
+import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
+import { POTIONS } from "../content/potions";
+import { game, type TimedEffect } from "../core/game";
+import { type Hole, html, type Markup } from "../core/markup";
+import { saveGame } from "../core/save";
+import { render } from "../core/screen";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tMisc, tTag } from "../core/text";
+import { COMBAT_WHISTLE } from "../pets/whistles";
+import { colorizePotionDesc } from "../skilling/descriptions.screen";
+import { candyDesc } from "./candy";
+import { aboutWhistle, CANDY_COLOURS } from "./effect-tip.screen";
+import { effectMsLeft, effectShown, potionKind } from "./effects";
+import { _fxRowLook, _fxTimeHtml } from "./effects.screen";
+import { toggleInvSection } from "./folds.screen";
+import { isOpen } from "./open-sections";
+
+/* The list of all that works on the player. */
+
+// biome-ignore format: a table
+const FX_GROUPS = [
+  { title: "Combat", color: "#f87171" },
+  { title: "Gathering", color: "#6ee7b7" },
+  { title: "Production", color: "#f97316" },
+  { title: "Other", color: "#6b7280" },
+] as const;
+type FxGroup = (typeof FX_GROUPS)[number]["title"];
+
+const CANDY_GROUPS: Readonly<Partial<Record<string, FxGroup>>> = {
+  dmg: "Combat",
+  gather: "Gathering",
+  process: "Production",
+};
+const POTION_GROUPS = { combat: "Combat", gathering: "Gathering", production: "Production" } as const;
+
+function fxGroup({ name, candy, stat }: TimedEffect): FxGroup {
+  if (candy) return CANDY_GROUPS[candy] ?? "Other";
+  if (POTIONS[name]) return POTION_GROUPS[potionKind(stat)];
+  return name === COMBAT_WHISTLE ? "Combat" : "Other";
+}
+
+function fxAbout(name: string): Hole {
+  const potion = POTIONS[name];
+  if (potion) return colorizePotionDesc(potion.desc);
+  const candy = CANDY_DEFS[name];
+  if (candy) {
+    const what = tMisc(CANDY_KINDS[candy.kind].what);
+    const [before, after] = candyDesc(candy).split(what);
+    return html`${before}<b style="color:${CANDY_COLOURS[candy.kind]}">${what}</b>${after}`;
+  }
+  return aboutWhistle(name);
+}
+
+function fxRow(effect: TimedEffect): Markup {
+  const { pct, col } = _fxRowLook(effect);
+  const { name } = effect;
+  return html`
+    <div class="effect-row">
+      ${itemIcon(name, 18)}
+      <div class="fx-text"><b>${getItemDisplay(name)}</b><span>${fxAbout(name)}</span></div>
+      <div class="fx-time" data-item-potion-timer="${name}">${_fxTimeHtml(effect)}</div>
+      <i class="fx-bar" data-fx-bar="${name}" style="width:${pct}%;background:${col}"></i>
+    </div>`;
+}
+
+function setFxSort(order: "type" | "time"): void {
+  game.fxSort = order;
+  saveGame();
+  render();
+}
+
+export function activeEffects(): Markup {
+  const effects = game.activeEffects
+    .filter(effectShown)
+    .sort((a, b) => effectMsLeft(a) - effectMsLeft(b) || a.name.localeCompare(b.name));
+  if (!effects.length) return html`<div id="active-effects"></div>`;
+  const byTime = game.fxSort === "time";
+  const open = isOpen("ActivePotions", true);
+  const pill = (sort: "type" | "time", label: string): Markup =>
+    html`<button class="pill ${byTime === (sort === "time") && "on"}" ${tap(setFxSort, sort)}>${label}</button>`;
+  const groups = FX_GROUPS.map(({ title, color }) => {
+    const rows = effects.filter((effect) => fxGroup(effect) === title);
+    return rows.length > 0 && html`<h4 class="fx-group" style="color:${color}">${tTag(title)}</h4>${rows.map(fxRow)}`;
+  });
+  return html`
+    <div id="active-effects"><div class="card effects">
+      <div class="effects-head">
+        <button class="inv-head" aria-expanded="${String(open)}" ${tap(toggleInvSection, "ActivePotions")}>
+          <span>${_fill(tMisc("Active Effects ({0})"), effects.length)}</span>
+          <i class="fold-arrow ${open && "open"}"></i>
+        </button>
+        ${effects.length > 1 && [pill("type", tMisc("Type")), pill("time", tMisc("Time"))]}
+      </div>
+      <div class="inv-box ${open && "open"}" id="inv-ActivePotions">${byTime ? effects.map(fxRow) : groups}</div>
+    </div></div>`;
+}
