@@ -46,7 +46,7 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
   const gear = EQUIPMENT[name];
   const tags = gear ? gearTags(gear, tier) : [];
   return html`
-    <button class="gear-row ${worn && "worn"}" style="--tier:${rarity.color}"
+    <button class="gear-row list-row ${worn && "worn"}" style="--tier:${rarity.color}"
       ${worn ? tap(closeModal) : tap(doEquipFromPicker, index)}>
       ${itemIcon(name, 48)}
       <span class="gear-text">

@@ -47,7 +47,7 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
   const { label } = getBestiaryBonus(name);
   return html`
     <div>
-      <button class="monster-item ${boss && "boss"} ${selected && "active"} ${fighting && "fighting"}"
+      <button class="monster-item list-row ${boss && "boss"} ${selected && "active"} ${fighting && "fighting"}"
         aria-expanded="${String(selected)}" ${tap(selectMonster, id)}>
         ${monsterIcon(monster, 32)}
         <span class="monster-text">

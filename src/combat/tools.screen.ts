@@ -24,7 +24,7 @@ function takeTool(name: string, tier: Tier): void {
 }
 
 const toolRow = ({ tool, tier, speed }: ToolChoice): Markup => html`
-    <button class="gear-row" style="--tier:${getRarityByTier(tier).color}" ${tap(takeTool, tool.name, tier)}>
+    <button class="gear-row list-row" style="--tier:${getRarityByTier(tier).color}" ${tap(takeTool, tool.name, tier)}>
       ${itemIcon(tool.name, 32)}
       <span class="gear-text">
         <b>${inTier(tier, tier > 1 ? tierName(tier, tool.name) : getItemDisplay(tool.name))}</b>

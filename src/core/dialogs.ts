@@ -23,7 +23,7 @@ export function keepOpen(): void {}
 
 /** The usual dialog: a title with a close button and a body. The backdrop closes it too. */
 export const modal = (title: Hole, body: Hole, close = tap(closeModal)): Markup => html`
-  <div class="modal-overlay" ${close}>
+  <div class="modal-overlay cover" ${close}>
     <div class="modal" role="dialog" ${tap(keepOpen)}>
       <div class="modal-header">
         <div class="modal-title">${title}</div>

@@ -75,7 +75,7 @@ function familyRow({ members, shown, favorite }: PetFamily, i: number): Markup {
   const worn = game.equip.pet === shown.name;
   const source = _petSourceLabel(shown);
   return html`
-    <div class="pick-row ${worn && "chosen"}" ${tap(choosePet, shown.name)}>
+    <div class="pick-row list-row ${worn && "chosen"}" ${tap(choosePet, shown.name)}>
       ${icon(shown.icon, 32)}
       <div class="pick-text">
         <b>${tPetName(shown.name)}</b>${worn && html` <small class="text-green">${tMisc("(equipped)")}</small>`}

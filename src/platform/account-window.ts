@@ -54,7 +54,7 @@ export const chooseAccount: ChooseAccount = (accounts) =>
       ),
       element("button", { className: "account-cancel", type: "button", onclick: () => answer(null) }, "Cancel"),
     );
-    const layer = element("div", { className: "account-window" }, form);
+    const layer = element("div", { className: "account-window cover" }, form);
     document.body.append(layer);
     if (!accounts.length) field.focus();
   });

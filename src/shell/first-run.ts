@@ -23,7 +23,7 @@ const TERMS_CHECK_MS = 2000;
 function layer(id: string, content: Markup): void {
   const place = document.getElementById(id) ?? document.createElement("div");
   place.id = id;
-  place.className = "first-run-layer";
+  place.className = "first-run-layer cover";
   place.innerHTML = content.text;
   document.body.append(place);
 }

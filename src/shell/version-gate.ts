@@ -34,7 +34,7 @@ const openStorePage = (): void => (settings.storePage ? platform.openInBrowser(s
 function showUpdate(kind: "required" | "offered", version: string, card: Markup): void {
   const made = document.createElement("div");
   made.id = "update-banner";
-  made.className = kind;
+  made.className = `cover ${kind}`;
   made.innerHTML = html`
     <div class="update-card" role="dialog">
       ${kind === "offered" && html`<button class="update-close" aria-label="Close" ${tap(closeUpdateOffer)}>×</button>`}

@@ -28,7 +28,7 @@ export function showPicker({ title, tab, setTab, controls, list, worn }: Picker)
   if (!layer) {
     layer = document.createElement("div");
     layer.id = ID;
-    layer.className = "modal-overlay pet-pick-overlay";
+    layer.className = "modal-overlay cover pet-pick-overlay";
     document.body.append(layer);
   }
   const scrolled = layer.dataset.tab === tab ? (layer.querySelector(".pick-list")?.scrollTop ?? 0) : 0;
@@ -48,6 +48,6 @@ export function showPicker({ title, tab, setTab, controls, list, worn }: Picker)
 
 /** The row that takes off what is worn or active. */
 export const takeOffRow = (picture: Hole, name: string, about: string, call: Hole): Hole => html`
-  <button class="pick-row take-off" ${call}>
+  <button class="pick-row list-row take-off" ${call}>
     ${picture}<span class="pick-text"><b>${name}</b><span class="pick-line">${about}</span></span><i>✕</i>
   </button>`;

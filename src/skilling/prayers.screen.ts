@@ -48,7 +48,7 @@ function prayerRow(prayer: Prayer): Markup {
   const active = game.activePrayer === id;
   const tome = TOME_UNLOCKED_PRAYERS.includes(prayer);
   return html`
-    <div class="pick-row ${locked && "locked"} ${active && "chosen"}"
+    <div class="pick-row list-row ${locked && "locked"} ${active && "chosen"}"
       style="--accent:${tome ? TOME_COLOR : "var(--purple)"}" ${!locked && !active && tap(choosePrayer, id)}>
       ${icon("prayer", ICON_SIZE)}
       <div class="pick-text">

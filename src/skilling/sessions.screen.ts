@@ -236,7 +236,7 @@ function summaryCard(session: Running): Markup {
       ),
     );
   return html`
-    <div class="skill-summary-back" ${tap(closeSummary)}>
+    <div class="skill-summary-back cover" ${tap(closeSummary)}>
       <div class="card" style="border-color:${colour}">
         <h2 style="color:${colour}">${titleOf(session.skill)}</h2>
         <div class="session-tracker-time">${fmtTime(sessionMs(session))}</div>

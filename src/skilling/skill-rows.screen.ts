@@ -27,7 +27,7 @@ export interface Row {
 }
 
 export const row = (r: Row): Markup => html`
-  <div class="recipe-item ${r.locked && "locked"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
+  <div class="recipe-item list-row ${r.locked && "locked"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
     ${r.item && itemIcon(r.item, ICON_SIZE)}
     <div class="recipe-text">
       <div class="recipe-head"><b>${r.name}</b><span class="recipe-side">${r.side}</span></div>
