@@ -125,16 +125,22 @@ const draw = (): Markup => html`${parts().map((part) => html`<section>${part}</s
 /** What the parts of the page were last drawn from. */
 let drawn: { page: Element; parts: string[] } | null = null;
 
+const OVERVIEW = "skill-page-all";
+/** How far the overview was scrolled when a skill's page took its place; going back leads there. */
+let overviewTop = 0;
+
 export const skillsScreen: TabScreen = {
   draw,
   /** A page is drawn again at every completion, so only the parts that have changed are read and worked in. */
   place(main, _draw, patch) {
-    const id = `skill-page-${screen.currentSkill ?? "all"}`;
+    const id = screen.currentSkill ? `skill-page-${screen.currentSkill}` : OVERVIEW;
     const texts = parts().map((part) => part.text);
     let page = main.firstElementChild;
     if (page?.id !== id || drawn?.page !== page) {
+      if (page?.id === OVERVIEW) overviewTop = main.scrollTop;
       main.innerHTML = `<div id="${id}">${texts.map((text) => `<section>${text}</section>`).join("")}</div>`;
       page = main.firstElementChild;
+      if (id === OVERVIEW) main.scrollTop = overviewTop;
     } else {
       for (const [i, text] of texts.entries()) {
         const part = page.children[i];
