@@ -4,11 +4,12 @@ import { ZONES } from "../content/zones";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
-import type { TabScreen } from "../core/screen";
+import { render, type TabScreen } from "../core/screen";
 import { changed, tap, typed } from "../core/taps";
 import { getItemDisplay, tMisc, tPlace } from "../core/text";
-import { after } from "../core/timers";
+import { after, cancel, keepAfter } from "../core/timers";
 import type { ZoneId } from "../core/types";
+import { sliderLock } from "../gear/locks.screen";
 import { renderPotionTracker } from "../items/effects.screen";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { getBestiaryBonus } from "../town/bestiary";
@@ -16,8 +17,6 @@ import { renderArena } from "./arena.screen";
 import { fight } from "./fight";
 import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, autoEatWithDelay, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
-import { gearChoice, toggleSliderLock } from "./gear-choice";
-import { sliderLock } from "./locks.screen";
 import { monsterList } from "./monsters.screen";
 import { keepLootScroll, renderSessionStats } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
@@ -39,6 +38,25 @@ function huntBonus(): Markup | false {
 const onOff = (label: string, on: boolean, call: Markup): Markup =>
   html`<button class="combat-switch ${on && "on"}" aria-pressed="${String(on)}" ${call}>${label} <b>${on ? tMisc("ON") : tMisc("OFF")}</b></button>`;
 
+/** The slider of the auto-eat threshold answers to touch only while it is unlocked. */
+const threshold = { sliderUnlocked: false };
+
+/** A slider that was unlocked and forgotten must not answer to a stray touch. */
+const RELOCK_MS = 5000;
+let relock: number | null = null;
+
+function toggleSliderLock(): void {
+  threshold.sliderUnlocked = !threshold.sliderUnlocked;
+  cancel(relock);
+  relock = threshold.sliderUnlocked ? keepAfter(RELOCK_MS, lockSlider) : null;
+  render();
+}
+
+function lockSlider(): void {
+  threshold.sliderUnlocked = false;
+  render();
+}
+
 /** The slider moves: only its figure changes. */
 function moveThreshold(percent: string): void {
   updateAutoEatThreshold(percent);
@@ -53,12 +71,12 @@ function dropThreshold(_percent: string): void {
 }
 
 const thresholdRow = (): Markup => html`
-  <div class="eat-at foldable ${gearChoice.sliderUnlocked && "unlocked"}">
+  <div class="eat-at foldable ${threshold.sliderUnlocked && "unlocked"}">
     ${tMisc("Eat at:")}
     <input type="range" min="10" max="90" step="5" value="${game.autoEatThreshold}" aria-label="${tMisc("Eat at:")}"
-      ${!gearChoice.sliderUnlocked && html`disabled`} ${typed(moveThreshold)} ${changed(dropThreshold)}>
+      ${!threshold.sliderUnlocked && html`disabled`} ${typed(moveThreshold)} ${changed(dropThreshold)}>
     <output>${game.autoEatThreshold}%</output>
-    ${sliderLock(gearChoice.sliderUnlocked, tap(toggleSliderLock))}
+    ${sliderLock(threshold.sliderUnlocked, tap(toggleSliderLock))}
   </div>`;
 
 const foodLine = (which: "current" | "next", label: string, { name, qty, heal }: Food): Markup => html`

@@ -12,12 +12,13 @@ import { tN } from "../core/text";
 import { _sweepStrayIntervals, after, cancel, every } from "../core/timers";
 import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
+import { spendAmmo } from "../gear/ammo";
+import { weaponStyle } from "../gear/worn";
 import { tickPotionEffects } from "../items/effects";
 import { platform } from "../platform/platform";
 import { getPrayerBonuses } from "../skilling/prayers";
 import { getZoneWalkMult } from "../town/bestiary";
 import { wbGuardAttempt } from "../world/end-attempt";
-import { spendAmmo } from "./ammo";
 import { type FightRecord, fight } from "./fight";
 import { autoEatWithDelay, eatInFight } from "./food";
 import {
@@ -33,7 +34,6 @@ import {
 import { DEFENSE_SHARE, onMonsterKill, STYLE_SKILLS } from "./kill";
 import { SUMMARY_AFTER_MS } from "./loot-table";
 import { getPlayerStats } from "./stats";
-import { weaponStyle } from "./weapon-style";
 
 const FIGHT_TICK_MS = 600;
 const FIRST_BLOW_MS = 50;

@@ -5,15 +5,15 @@ import { type DeathReport, events, type Gains } from "../core/events";
 import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
 import { screen } from "../core/screen";
+import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "../gear/ammo";
+import { equipBestGear } from "../gear/best-gear";
+import { equipItemRarity } from "../gear/equip";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import type { PrayerEffects } from "../skilling/prayers";
-import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "./ammo";
-import { equipItemRarity } from "./equip";
 import { fight } from "./fight";
 import { fleeFight, startFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, autoEatWithDelay, eatOutOfCombat, getBestFood, toggleAutoEat } from "./food";
-import { equipBestGear } from "./gear-choice";
 import {
   getHitRangeVs,
   largestBlow,

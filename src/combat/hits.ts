@@ -1,8 +1,8 @@
-import { EQUIPMENT } from "../content/equipment";
 import type { Monster } from "../content/monsters";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
+import { isUsingMagic, isUsingRanged, wornGear } from "../gear/worn";
 import { getCandyDmgMult } from "../items/candy";
 import { potionValue } from "../items/effects";
 import { getPetFlatDmg, wornPet } from "../pets/worn-pet";
@@ -10,7 +10,6 @@ import { getPrayerBonuses, type PrayerEffects } from "../skilling/prayers";
 import { getBestiaryDefMult, getBestiaryDmgMult } from "../town/bestiary";
 import { getWeatherDmgMult } from "../world/bonuses";
 import { getPlayerStats, type PlayerStats } from "./stats";
-import { isUsingMagic, isUsingRanged } from "./weapon-style";
 
 /*
  * The numbers of an exchange of blows. What stays the same from blow to blow is worked out once (`playerHits`,
@@ -39,7 +38,7 @@ function getMinHitFrac(): number {
   const byLevel = (level: number): number => Math.min(MIN_HIT_OF_LEVELS, level * MIN_HIT_PER_LEVEL);
   if (isUsingMagic()) return byLevel(getLevel(skills.magic));
   const level = isUsingRanged() ? getLevel(skills.ranged) : (getLevel(skills.attack) + getLevel(skills.strength)) / 2;
-  return byLevel(level) + (EQUIPMENT[game.equip.weapon ?? ""]?.minHit ?? 0);
+  return byLevel(level) + (wornGear("weapon")?.minHit ?? 0);
 }
 
 const getMinHit = (cap: number): number => Math.max(1, Math.min(cap, Math.floor(cap * getMinHitFrac())));

@@ -13,6 +13,7 @@ import { renderUnlessTyping } from "../core/screen";
 import { getItemDisplay, tMon, tN } from "../core/text";
 import { _nhPet, notify } from "../core/toasts";
 import type { CombatStyle, SkillId } from "../core/types";
+import { weaponStyle } from "../gear/worn";
 import { potionValue } from "../items/effects";
 import { getPetWhistleMult } from "../pets/whistles";
 import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
@@ -21,7 +22,6 @@ import { getLuckMultiplier, getXPMultiplier } from "../skilling/multipliers";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../skilling/tally";
 import { getBestiaryDropMult } from "../town/bestiary";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
-import { weaponStyle } from "./weapon-style";
 
 /** What a kill gives the defence skill, as a part of what it gives the style's own. */
 export const DEFENSE_SHARE = 0.7;

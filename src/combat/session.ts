@@ -4,12 +4,12 @@ import { deviceNow, HOUR_MS } from "../core/clock";
 import { game, newSessionLoot, type PetShares, type SessionLoot, type TieredLoot } from "../core/game";
 import { render } from "../core/screen";
 import type { Counts, SkillId, Tier } from "../core/types";
+import { weaponStyle } from "../gear/worn";
 import { homesOf } from "../items/kinds";
 import { getPetDef } from "../pets/pets";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { isEventLoot } from "../quests/calendar";
 import { STYLE_SKILLS } from "./kill";
-import { weaponStyle } from "./weapon-style";
 
 /** The skill that kills train first with the worn weapon. */
 export const fightingSkill = (): SkillId => STYLE_SKILLS[weaponStyle()][0] ?? "attack";

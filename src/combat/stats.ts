@@ -1,15 +1,13 @@
-import { EQUIPMENT } from "../content/equipment";
 import type { PetBonus } from "../content/pets";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
-import { getRarityByTier } from "../core/rarity";
-import { SLOT_IDS } from "../core/types";
+import { grown } from "../core/rarity";
+import { eachWorn, weaponStyle } from "../gear/worn";
 import { potionOn } from "../items/effects";
 import { wornPet } from "../pets/worn-pet";
 import { getPrayerBonuses } from "../skilling/prayers";
 import { getMuseumBonus } from "../town/museum";
 import { vampireSetBonus } from "../world/boss-set";
-import { weaponStyle } from "./weapon-style";
 
 /** How strong the player is in a fight. The five stats are points and keep their fractions, the rest are fractions. */
 export interface PlayerStats {
@@ -104,11 +102,7 @@ export function getPlayerStats(): PlayerStats {
 
 /** The points of everything worn, grown by its tier and rounded down one by one. */
 function addGear(stats: PlayerStats): void {
-  for (const slot of SLOT_IDS) {
-    const name = game.equip[slot];
-    const gear = name ? EQUIPMENT[name] : undefined;
-    if (!gear) continue;
-    const { mult } = getRarityByTier(game.equippedRarity[slot]);
+  eachWorn((gear, mult) => {
     if (gear.atk) stats.atk += Math.floor(gear.atk * mult);
     if (gear.str) stats.str += Math.floor(gear.str * mult);
     if (gear.def) stats.def += Math.floor(gear.def * mult);
@@ -116,26 +110,22 @@ function addGear(stats: PlayerStats): void {
     if (gear.rngBonus) stats.rng += Math.floor(gear.rngBonus * mult);
     if (gear.magic) stats.mag += Math.floor(gear.magic * mult);
     if (gear.lifesteal) stats.lifesteal += gear.lifesteal;
-  }
+  });
 }
 
 /** Spells help whatever the weapon; quivers and sigils only their own style. */
 function multiplyByGear(stats: PlayerStats, style: string): void {
-  for (const slot of SLOT_IDS) {
-    const name = game.equip[slot];
-    const gear = name ? EQUIPMENT[name] : undefined;
-    if (!gear) continue;
-    const step = getRarityByTier(game.equippedRarity[slot]).mult - 1;
-    if (gear.magicMult) stats.mag *= gear.magicMult + step * (gear.magicScale ?? 0);
-    if (gear.rangedMult && style === "ranged") stats.rng *= gear.rangedMult + step * (gear.rangedScale ?? 0);
-    if (style !== "melee") continue;
+  eachWorn((gear, mult) => {
+    if (gear.magicMult) stats.mag *= grown(gear.magicMult, gear.magicScale, mult);
+    if (gear.rangedMult && style === "ranged") stats.rng *= grown(gear.rangedMult, gear.rangedScale, mult);
+    if (style !== "melee") return;
     if (gear.meleeMult) {
-      const factor = gear.meleeMult + step * (gear.meleeScale ?? 0);
+      const factor = grown(gear.meleeMult, gear.meleeScale, mult);
       stats.atk *= factor;
       stats.str *= factor;
     }
     if (gear.drPenalty) stats.drPenalty = (stats.drPenalty ?? 0) + gear.drPenalty;
-  }
+  });
 }
 
 function addPotions(stats: PlayerStats): void {

@@ -49,6 +49,9 @@ const RARITY_FLOOR_WEIGHTS = [
 /** The row of a tier; Common for anything that is none. */
 export const getRarityByTier = (tier: Tier | undefined): Rarity => RARITIES[(tier ?? 1) - 1] ?? COMMON;
 
+/** A factor at a tier: `scale` is what each step of the tier's multiplier adds to it. */
+export const grown = (base = 0, scale = 0, mult = 1): number => base + (mult - 1) * scale;
+
 /** The tier of one unit, for one draw. Nothing that the player has or does changes the odds. */
 export function rollRarity(): Rarity {
   const draw = sharedRandom();

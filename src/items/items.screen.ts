@@ -1,11 +1,6 @@
 import "./items.css";
 import { skillIcon } from "../art/icon";
-import { showSkillingPicker } from "../combat/gear.screen";
-import { equipBestGear } from "../combat/gear-choice";
 import { showStatsLegend, statBoxes } from "../combat/stat-boxes.screen";
-import { unequipTool } from "../combat/tools";
-import { weaponStyle } from "../combat/weapon-style";
-import { weightsPanel } from "../combat/weights.screen";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
@@ -15,6 +10,12 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
 import { _fill, tMisc, tMon, tSkill } from "../core/text";
 import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
+import { equipBestGear } from "../gear/best-gear";
+import { showSkillingPicker } from "../gear/gear.screen";
+import { unequipTool } from "../gear/tools";
+import { weightsPanel } from "../gear/weights.screen";
+import { weaponStyle, wornGear } from "../gear/worn";
+import { wornGrid } from "../gear/worn.screen";
 import { platform } from "../platform/platform";
 import { swbSetBonus } from "../skilling/multipliers";
 import { blessingTile, petTile, toolTile } from "../skilling/skill-head.screen";
@@ -26,7 +27,6 @@ import { clearFilter, invFilterInput } from "./filter.screen";
 import { inventorySections } from "./sections";
 import { inventorySection, sectionId, sectionPlaces } from "./sections.screen";
 import { _itemsSig, page } from "./signature";
-import { wornGrid } from "./worn.screen";
 
 // ---- what the player is worth in a fight
 
@@ -61,7 +61,7 @@ const gearButton = (label: string, picture: Markup, color: string | false | unde
   html`<button class="gear-btn ${color && "on"}" style="${color && `--accent:${color}`}" ${call}>${picture}<span>${label}</span></button>`;
 
 function bestGear(): Markup {
-  const amulet = game.equip.amulet ? EQUIPMENT[game.equip.amulet] : undefined;
+  const amulet = wornGear("amulet");
   return html`
     <div class="gear-btns">
       ${STYLES.map(({ style, skill }) =>

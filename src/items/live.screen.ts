@@ -5,12 +5,12 @@ import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { refreshTab, screen } from "../core/screen";
 import { tierName } from "../core/tier-look";
 import { keepAfter } from "../core/timers";
+import { updateSlot } from "../gear/worn.screen";
 import { OPENABLES } from "./containers";
 import { countText } from "./rows.screen";
 import { heldCount } from "./sections";
 import { sectionId } from "./sections.screen";
 import { page, partChanged } from "./signature";
-import { updateSlot } from "./worn.screen";
 
 /*
  * Counts that change while the items tab is open: several times a second, so only the rows of the items concerned are

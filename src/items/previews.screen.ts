@@ -1,11 +1,7 @@
 import "./previews.css";
 import { itemIcon } from "../art/item-icon";
-import { _isLockableAmmo } from "../combat/ammo";
-import { equipItem, unequipSlot } from "../combat/equip";
-import { getToolSkillForName } from "../combat/tools";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
-import { TOOLS } from "../content/tools";
 import { closeModal, modal, showModal } from "../core/dialogs";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
@@ -27,11 +23,14 @@ import {
   tSlotLabel,
 } from "../core/text";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
+import { _isLockableAmmo } from "../gear/ammo";
+import { equipItem, unequipSlot } from "../gear/equip";
+import { gearRows } from "../gear/stat-texts";
+import { toolNamed } from "../gear/tools";
 import { getPetDef } from "../pets/pets";
 import { _worldPetAccent } from "../pets/worn-pet";
 import { colorizePetDesc } from "../skilling/descriptions.screen";
 import { TOMES } from "./drink";
-import { gearRows } from "./gear-stats";
 
 /* Windows that explain one thing and offer what can be done with it. They show what was true when they opened. */
 
@@ -97,9 +96,9 @@ export function showItemPreview(name: string): void {
 }
 
 export function showToolPreview(name: string): void {
-  const skill = getToolSkillForName(name);
-  const tool = skill && TOOLS[skill].find((row) => row.name === name);
-  if (!tool) return;
+  const found = toolNamed(name);
+  if (!found) return;
+  const { tool, skill } = found;
   const inColour = (text: string): Markup => html`<b style="color:${STAT_COLOR.gather}">${text}</b>`;
   show(name, STAT_COLOR.gather, [
     label(tMisc("Base stats")),

@@ -1,23 +1,12 @@
 import "./rows.css";
 import { itemIcon } from "../art/item-icon";
-import {
-  _isKeptAmmo,
-  _isKeptAmmoTier,
-  _isLockableAmmo,
-  _keptAmmoNote,
-  toggleKeptAmmo,
-  toggleKeptAmmoTier,
-} from "../combat/ammo";
-import { equipItem, equipItemRarity, unequipSlot } from "../combat/equip";
 import { _isKeptFood, toggleKeptFood } from "../combat/food";
-import { _lockBtnHtml } from "../combat/locks.screen";
-import { equipToolByName, getToolSkillForName, unequipTool } from "../combat/tools";
 import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
 import type { SeasonalEvent } from "../content/events";
 import { POTIONS } from "../content/potions";
-import { TOOLS, type Tool } from "../content/tools";
+import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
 import { serverNow } from "../core/clock";
 import { fmtTime } from "../core/format";
@@ -30,7 +19,19 @@ import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPetName, tRarity } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
-import { type GatheringSkill, SLOT_IDS, type SlotId, type Tier } from "../core/types";
+import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
+import {
+  _isKeptAmmo,
+  _isKeptAmmoTier,
+  _isLockableAmmo,
+  _keptAmmoNote,
+  toggleKeptAmmo,
+  toggleKeptAmmoTier,
+} from "../gear/ammo";
+import { equipItem, equipItemRarity, unequipSlot } from "../gear/equip";
+import { _lockBtnHtml } from "../gear/locks.screen";
+import { equipToolByName, type SkillTool, toolNamed, unequipTool } from "../gear/tools";
+import { wornTier, wornToolTier } from "../gear/worn";
 import { getPetDef } from "../pets/pets";
 import { equipPet, unequipPet } from "../pets/wear-pet";
 import {
@@ -98,7 +99,7 @@ const unequipButton = (call: Markup): Markup => html`<button class="inv-btn off"
 /** "Use", or "Use 10x". */
 const useLabel = (qty: number): string => tMisc("Use") + (qty > 1 ? ` ${qty}x` : "");
 
-const shownTier = ({ name, slot }: Entry): Tier => (slot ? (game.equippedRarity[slot] ?? 1) : getBestRarityTier(name));
+const shownTier = ({ name, slot }: Entry): Tier => (slot ? wornTier(slot) : getBestRarityTier(name));
 
 /** The name of a row, with its tier if it has one. */
 export const shownName = (entry: Entry): string =>
@@ -114,21 +115,9 @@ const wornSlot = ({ name, slot }: Entry): SlotId | undefined =>
 
 // ---- tools
 
-interface HeldTool {
-  tool: Tool;
-  skill: GatheringSkill;
-}
-
-function toolOf(name: string): HeldTool | null {
-  const skill = getToolSkillForName(name);
-  const tool = skill && TOOLS[skill].find((row) => row.name === name);
-  return tool ? { tool, skill } : null;
-}
-
 /** A worn tool comes off; another one goes on as soon as the level allows it. */
-function toolButton({ tool, skill }: HeldTool, tier: Tier, isWorn: (worn: Tier) => boolean): Markup {
-  if (game.tools[skill] === tool.name && isWorn(game.toolRarities[skill] ?? 1))
-    return unequipButton(tap(unequipTool, skill));
+function toolButton({ tool, skill }: SkillTool, tier: Tier, isWorn: (worn: Tier) => boolean): Markup {
+  if (game.tools[skill] === tool.name && isWorn(wornToolTier(skill))) return unequipButton(tap(unequipTool, skill));
   return getLevel(game.skills[skill]) >= tool.level
     ? equipButton(tap(equipToolByName, tool.name, tier))
     : html`<button class="inv-btn" disabled>${tMisc("Lvl")} ${tool.level}</button>`;
@@ -141,9 +130,9 @@ export const speedText = (tool: Tool, tier: Tier): string =>
 
 function tierLine(name: string, { tier, qty }: TierHeld): Markup {
   const gear = EQUIPMENT[name];
-  const held = toolOf(name);
+  const held = toolNamed(name);
   const rarity = getRarityByTier(tier);
-  const worn = gear && game.equip[gear.slot] === name && (game.equippedRarity[gear.slot] ?? 1) === tier;
+  const worn = gear && game.equip[gear.slot] === name && wornTier(gear.slot) === tier;
   return html`
     <div class="inv-tier" style="--tier:${rarity.color}">
       <span class="inv-tier-name">${inTier(tier, tRarity(rarity.name))}</span>
@@ -175,7 +164,7 @@ function tieredRow(entry: Entry): Markup {
   const tiers = single ? [] : getItemRarityBreakdown(name);
   const tier = shownTier(entry);
   const lockable = _isLockableAmmo(name);
-  const held = slot ? null : toolOf(name);
+  const held = slot ? null : toolNamed(name);
   const kept = _keptAmmoNote(name);
   const open = game.expandedItems[name] === true;
   const more = tiers.length > 1;

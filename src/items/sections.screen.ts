@@ -1,10 +1,10 @@
 import "./sections.css";
-import { _isLockableAmmo } from "../combat/ammo";
 import { TREASURE_COLOR } from "../content/treasures";
 import { game } from "../core/game";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
+import { _isLockableAmmo } from "../gear/ammo";
 import { getActiveEvent } from "../quests/calendar";
 import { inGradient } from "../skilling/descriptions.screen";
 import { WORLD_BOSS } from "../world/weekly-bosses";

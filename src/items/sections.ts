@@ -9,13 +9,14 @@ import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { isOn } from "../core/switches";
 import { type CombatStyle, SLOT_IDS, type SlotId } from "../core/types";
+import { getItemMaterialTier } from "../gear/material-tier";
+import { compareGear } from "../gear/order";
+import { wornGear } from "../gear/worn";
 import { getActiveEvent } from "../quests/calendar";
 import { rawOf } from "../skilling/cooking";
 import { _wbChestOrder } from "../world/chests";
 import { SKILL_BOSSES } from "../world/weekly-bosses";
-import { compareGear } from "./gear-order";
 import { ALL_STYLES, type Home, homesOf, type MaterialKind } from "./kinds";
-import { getItemMaterialTier } from "./materials";
 
 /** The sections of the bag in the order of the screen. */
 // biome-ignore format: a table
@@ -283,7 +284,7 @@ function withoutWeaker(entries: readonly Entry[], style: CombatStyle): readonly 
   for (const { name } of entries) if (name !== ALL_STYLES || style === "melee") count(name);
   for (const slot of SLOT_IDS) {
     const name = game.equip[slot];
-    const gear = name ? EQUIPMENT[name] : undefined;
+    const gear = wornGear(slot);
     if (name && gear && SERVES[style](gear)) count(name);
   }
   return entries.filter(({ name }) => {

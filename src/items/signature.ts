@@ -1,9 +1,9 @@
-import { gearChoice } from "../combat/gear-choice";
 import { DAY_MS, serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { curLang } from "../core/text";
 import { SKILL_IDS } from "../core/types";
+import { gearChoice } from "../gear/best-gear";
 import { getActiveEvent } from "../quests/calendar";
 import { useQty } from "./drink";
 import { inventoryFilter } from "./filter";

@@ -1,10 +1,10 @@
 import { fight } from "../combat/fight";
-import { gearChoice } from "../combat/gear-choice";
 import { game } from "../core/game";
 import { countOf, totalOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { screen } from "../core/screen";
 import type { SkillId, TabId } from "../core/types";
+import { gearChoice } from "../gear/best-gear";
 
 export interface TutorialStep {
   /** Holds bold words; the key of its translation. */

@@ -1,5 +1,4 @@
 import "./tutorial.css";
-import { gearChoice } from "../combat/gear-choice";
 import { modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
@@ -8,6 +7,7 @@ import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tN, tTut } from "../core/text";
 import { notify } from "../core/toasts";
+import { gearChoice } from "../gear/best-gear";
 import { platform } from "../platform/platform";
 import { run } from "../skilling/run";
 import { type Box, bubblePlace, grow, masksAround } from "./tutorial-layout";

@@ -1,5 +1,4 @@
 import { SS_TYPE_COLOR } from "../content/skill-colors";
-import { TOOLS } from "../content/tools";
 import { game } from "../core/game";
 import { putBack } from "../core/holdings";
 import { announced, getLevel, getMaxHpFor } from "../core/levels";
@@ -9,6 +8,7 @@ import { drawing, screen } from "../core/screen";
 import { tN, tSkill } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { GATHERING_SKILLS, SKILL_IDS, type SkillId } from "../core/types";
+import { wornTool, wornToolTier } from "../gear/worn";
 import { platform } from "../platform/platform";
 
 const COMBAT_COLOR = "#f87171";
@@ -63,9 +63,9 @@ const OLD_NAMES = [
 /** Puts worn tools above the player's level back into the bag. */
 function dropToolsAboveLevel(): void {
   for (const skill of GATHERING_SKILLS) {
-    const tool = TOOLS[skill].find(({ name }) => name === game.tools[skill]);
+    const tool = wornTool(skill);
     if (!tool || tool.level <= getLevel(game.skills[skill])) continue;
-    putBack(tool.name, game.toolRarities[skill] ?? 1);
+    putBack(tool.name, wornToolTier(skill));
     game.tools[skill] = null;
     delete game.toolRarities[skill];
     console.log(`Unequipped ${tool.name}: it needs level ${tool.level} in ${skill}`);

@@ -1,10 +1,9 @@
-import { EQUIPMENT } from "../content/equipment";
 import type { PetBonus, PetDef } from "../content/pets";
-import { TOOLS } from "../content/tools";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { getRarityByTier } from "../core/rarity";
-import { type GatheringSkill, isGathering, type SkillId, SLOT_IDS } from "../core/types";
+import { getRarityByTier, grown } from "../core/rarity";
+import { type GatheringSkill, isGathering, type SkillId, type Tier } from "../core/types";
+import { eachWorn, wornGear, wornTool, wornToolTier } from "../gear/worn";
 import { getCandyBonuses } from "../items/candy";
 import { PRODUCTION_POTION_SKILLS, potionValue } from "../items/effects";
 import { getPetDef } from "../pets/pets";
@@ -56,14 +55,13 @@ export const getProductionSpeed = (): number =>
 export const getAdjProductionTime = (baseTime: number): number => unitTime(baseTime, getProductionSpeed());
 
 /** How fast a tool of a tier is. */
-export const toolSpeed = (speed: number, tier: number | undefined): number =>
+export const toolSpeed = (speed: number, tier: Tier): number =>
   speed * (1 + (getRarityByTier(tier).mult - 1) * TOOL_TIER_SHARE);
 
 /** The factor on the speed of a gathering skill, its tool included. */
 export function getGatheringSpeed(skill: GatheringSkill): number {
-  const tool = TOOLS[skill].find((row) => row.name === game.tools[skill]);
   return (
-    toolSpeed(tool?.speed ?? 1, game.toolRarities[skill]) *
+    toolSpeed(wornTool(skill)?.speed ?? 1, wornToolTier(skill)) *
     (1 + (getPrayerBonuses().tool_speed ?? 0)) *
     (1 + potionValue("gathering_speed")) *
     (1 + getPetGatheringSpeed(skill)) *
@@ -85,17 +83,12 @@ interface GearSkillingBonus {
 /** What worn gear adds to training, as fractions; with a skill, also what serves that one alone. */
 export function getGearSkillingBonus(skill?: SkillId): GearSkillingBonus {
   const bonus: GearSkillingBonus = { prod: 0, gath: 0, xp: 0 };
-  for (const slot of SLOT_IDS) {
-    const name = game.equip[slot];
-    const gear = name ? EQUIPMENT[name] : undefined;
-    if (!gear) continue;
-    const step = getRarityByTier(game.equippedRarity[slot]).mult - 1;
-    if (gear.prodSpeed) bonus.prod += gear.prodSpeed + step * (gear.prodScale ?? 0);
-    if (gear.gathSpeed) bonus.gath += gear.gathSpeed + step * (gear.gathScale ?? 0);
-    if (gear.skillXp) bonus.xp += gear.skillXp + step * (gear.skillXpScale ?? 0);
-    if (gear.skillSpeed && skill && gear.skillOf === skill)
-      bonus.gath += gear.skillSpeed + step * (gear.skillScale ?? 0);
-  }
+  eachWorn((gear, mult) => {
+    if (gear.prodSpeed) bonus.prod += grown(gear.prodSpeed, gear.prodScale, mult);
+    if (gear.gathSpeed) bonus.gath += grown(gear.gathSpeed, gear.gathScale, mult);
+    if (gear.skillXp) bonus.xp += grown(gear.skillXp, gear.skillXpScale, mult);
+    if (gear.skillSpeed && skill && gear.skillOf === skill) bonus.gath += grown(gear.skillSpeed, gear.skillScale, mult);
+  });
   if (skill) bonus.gath += swbSetBonus(skill).speed;
   return bonus;
 }
@@ -104,12 +97,9 @@ export function getGearSkillingBonus(skill?: SkillId): GearSkillingBonus {
 export function gearTreasureFind(skill?: SkillId): number {
   let sum = 0;
   if (!skill) return sum;
-  for (const slot of SLOT_IDS) {
-    const name = game.equip[slot];
-    const gear = name ? EQUIPMENT[name] : undefined;
-    if (!gear?.treasureFind || gear.skillOf !== skill) continue;
-    sum += gear.treasureFind + (getRarityByTier(game.equippedRarity[slot]).mult - 1) * (gear.treasureScale ?? 0);
-  }
+  eachWorn((gear, mult) => {
+    if (gear.treasureFind && gear.skillOf === skill) sum += grown(gear.treasureFind, gear.treasureScale, mult);
+  });
   return sum;
 }
 
@@ -142,8 +132,7 @@ export function swbSetCount(boss: SkillBoss | undefined): number {
   if (!boss) return 0;
   let pieces = 0;
   for (const slot of SET_SLOTS) {
-    const name = game.equip[slot];
-    if (name && EQUIPMENT[name]?.bossSet === boss.id) pieces++;
+    if (wornGear(slot)?.bossSet === boss.id) pieces++;
   }
   const tool = game.tools[boss.skill];
   return pieces + (tool && boss.tools.includes(tool) ? 1 : 0);

@@ -1,8 +1,6 @@
 import "./skill-head.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { openToolSlot } from "../combat/tools";
-import { showToolPickModal } from "../combat/tools.screen";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TOOLS } from "../content/tools";
 import { fmt } from "../core/format";
@@ -15,6 +13,9 @@ import { closeSkill } from "../core/screen";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
+import { openToolSlot } from "../gear/tools";
+import { showToolPickModal } from "../gear/tools.screen";
+import { wornTool, wornToolTier } from "../gear/worn";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { speedText } from "../items/rows.screen";
 import { openPetSlot } from "../pets/pets.screen";
@@ -111,7 +112,7 @@ const TOOL_COLOUR = "#f59e0b";
 
 /** The worn tool of a skill. Without one the tile has a `title` and says whether there is one to wear, or `none`. */
 export function toolTile(skill: GatheringSkill, openWorn: Markup, title: string, none: string): Markup {
-  const tool = TOOLS[skill].find(({ name }) => name === game.tools[skill]);
+  const tool = wornTool(skill);
   if (!tool) {
     const level = getLevel(game.skills[skill]);
     const owned = TOOLS[skill].some((row) => row.level <= level && totalOf(row.name) > 0);
@@ -122,7 +123,7 @@ export function toolTile(skill: GatheringSkill, openWorn: Markup, title: string,
       open: tap(openToolSlot, skill),
     });
   }
-  const tier = game.toolRarities[skill] ?? 1;
+  const tier = wornToolTier(skill);
   return tile({
     picture: itemIcon(tool.name, ICON_SIZE),
     name: getItemDisplay(tool.name),

@@ -1,7 +1,9 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
+import { TOOLS, type Tool } from "../content/tools";
 import { game } from "../core/game";
 import { getBestRarityTier, putBack, takeToWear, wearable } from "../core/holdings";
-import type { SlotId, Tier } from "../core/types";
+import { getRarityByTier } from "../core/rarity";
+import { type CombatStyle, type GatheringSkill, SLOT_IDS, type SlotId, type Tier } from "../core/types";
 
 /*
  * Moves between the bag and the thirteen slots, without a word to the player. A worn unit is not in the bag. Two rules
@@ -10,7 +12,34 @@ import type { SlotId, Tier } from "../core/types";
 
 type Weapon = Pick<Equipment, "ranged" | "magic">;
 
+// ---- what is worn
+
 export const wornTier = (slot: SlotId): Tier => game.equippedRarity[slot] ?? 1;
+
+export function wornGear(slot: SlotId): Equipment | undefined {
+  const name = game.equip[slot];
+  return name ? EQUIPMENT[name] : undefined;
+}
+
+/** Goes through all gear worn, with the factor of its tier. */
+export function eachWorn(look: (gear: Equipment, mult: number) => void): void {
+  for (const slot of SLOT_IDS) {
+    const gear = wornGear(slot);
+    if (gear) look(gear, getRarityByTier(game.equippedRarity[slot]).mult);
+  }
+}
+
+export const isUsingRanged = (): boolean => wornGear("weapon")?.ranged === true;
+export const isUsingMagic = (): boolean => Boolean(wornGear("weapon")?.magic);
+
+/** How the player fights, by the worn weapon; without one it is melee. */
+export const weaponStyle = (): CombatStyle => (isUsingMagic() ? "magic" : isUsingRanged() ? "ranged" : "melee");
+
+export const wornTool = (skill: GatheringSkill): Tool | undefined =>
+  TOOLS[skill].find(({ name }) => name === game.tools[skill]);
+export const wornToolTier = (skill: GatheringSkill): Tier => game.toolRarities[skill] ?? 1;
+
+// ---- putting on and taking off
 
 export function emptySlot(slot: SlotId): void {
   game.equip[slot] = null;
@@ -37,8 +66,7 @@ export function wear(slot: SlotId, name: string, tier: Tier): void {
 /** A ranged or magic weapon has no use for a sigil. */
 export function _ejectSigilForWeapon(weapon: Weapon | undefined): void {
   if (!weapon?.ranged && !weapon?.magic) return;
-  const ammo = game.equip.ammo;
-  if (ammo && EQUIPMENT[ammo]?.sigil) unequipSlotQuiet("ammo");
+  if (wornGear("ammo")?.sigil) unequipSlotQuiet("ammo");
 }
 
 /** Frees the other hand for a weapon or an off-hand item where the two don't go together. Tells whether it did. */

@@ -5,8 +5,8 @@ import { getXPFor } from "../core/levels";
 import type { SlotId, Tier } from "../core/types";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { equipBestGear, updateAutoEquipWeight } from "./best-gear";
 import { doEquipFromPicker, equipItem, equipItemRarity, picker, unequipSlot } from "./equip";
-import { equipBestGear, updateAutoEquipWeight } from "./gear-choice";
 import { equipSkillingGear } from "./skilling-gear";
 import { buyTool, equipToolByName, openToolSlot, toolChoices, unequipTool } from "./tools";
 

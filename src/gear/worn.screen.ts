@@ -1,16 +1,17 @@
 import "./worn.css";
 import { itemIcon } from "../art/item-icon";
-import { openEquipSlot, showEquipDetails } from "../combat/gear.screen";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { fmt, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
+import { getRarityByTier, grown } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { FIRST_SHIMMERING_TIER, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
 import { treasureChipLabel } from "../skilling/extras";
+import { openEquipSlot, showEquipDetails } from "./gear.screen";
+import { wornTier } from "./worn";
 
 /* The twelve slots, four to a row. */
 
@@ -39,7 +40,6 @@ const percent = (share: number): string => (share * 100).toFixed(1);
 /** What a worn item adds at its tier, in few signs. */
 function statLine(gear: Equipment, tier: Tier): Markup {
   const m = getRarityByTier(tier).mult;
-  const grown = (base = 0, scale = 0): number => base + (m - 1) * scale;
   const points = (value: number | undefined): number => Math.floor((value ?? 0) * m);
   const skill = gear.skillOf;
   const parts: Hole[] = [
@@ -48,19 +48,21 @@ function statLine(gear: Equipment, tier: Tier): Markup {
     gear.def && stat(STAT_COLOR.def, `D+${points(gear.def)}`),
     (gear.rng || gear.rngBonus) && stat(STAT_COLOR.rng, `R+${points((gear.rng ?? 0) + (gear.rngBonus ?? 0))}`),
     gear.magic && stat(STAT_COLOR.mag, `M+${points(gear.magic)}`),
-    gear.magicMult && stat(STAT_COLOR.mag, `${grown(gear.magicMult, gear.magicScale).toFixed(2)}x`),
-    gear.rangedMult && stat(STAT_COLOR.rng, `${grown(gear.rangedMult, gear.rangedScale).toFixed(2)}x`),
-    gear.meleeMult && stat(STAT_COLOR.atk, `${grown(gear.meleeMult, gear.meleeScale).toFixed(2)}x`),
+    gear.magicMult && stat(STAT_COLOR.mag, `${grown(gear.magicMult, gear.magicScale, m).toFixed(2)}x`),
+    gear.rangedMult && stat(STAT_COLOR.rng, `${grown(gear.rangedMult, gear.rangedScale, m).toFixed(2)}x`),
+    gear.meleeMult && stat(STAT_COLOR.atk, `${grown(gear.meleeMult, gear.meleeScale, m).toFixed(2)}x`),
     gear.minHit && stat(STAT_COLOR.atk, `+${Math.round(gear.minHit * 100)}% min`),
     gear.drPenalty && stat(STAT_COLOR.str, `-${Number(percent(gear.drPenalty))}%DR`),
-    gear.gathSpeed && stat(GATHER, `+${percent(grown(gear.gathSpeed, gear.gathScale))}% ${tMisc("Gather")}`),
-    skill && gear.skillSpeed && stat(GATHER, `+${percent(grown(gear.skillSpeed, gear.skillScale))}% ${tSkill(skill)}`),
+    gear.gathSpeed && stat(GATHER, `+${percent(grown(gear.gathSpeed, gear.gathScale, m))}% ${tMisc("Gather")}`),
+    skill &&
+      gear.skillSpeed &&
+      stat(GATHER, `+${percent(grown(gear.skillSpeed, gear.skillScale, m))}% ${tSkill(skill)}`),
     skill &&
       gear.treasureFind &&
-      stat(GATHER, `+${percent(grown(gear.treasureFind, gear.treasureScale))}% ${treasureChipLabel(skill)}`),
-    gear.prodSpeed && stat(PRODUCTION, `+${percent(grown(gear.prodSpeed, gear.prodScale))}% ${tMisc("Prod")}`),
+      stat(GATHER, `+${percent(grown(gear.treasureFind, gear.treasureScale, m))}% ${treasureChipLabel(skill)}`),
+    gear.prodSpeed && stat(PRODUCTION, `+${percent(grown(gear.prodSpeed, gear.prodScale, m))}% ${tMisc("Prod")}`),
     gear.skillXp &&
-      stat(STAT_COLOR.skillxp, _fill(tMisc("+{0}% Skill XP"), percent(grown(gear.skillXp, gear.skillXpScale)))),
+      stat(STAT_COLOR.skillxp, _fill(tMisc("+{0}% Skill XP"), percent(grown(gear.skillXp, gear.skillXpScale, m)))),
     gear.lifesteal && stat(STAT_COLOR.lifesteal, `${percent(gear.lifesteal)}%LS`),
     gear.twoHand && "2H",
   ];
@@ -90,7 +92,7 @@ function slotCell(slot: SlotId): Markup {
   const name = game.equip[slot];
   if (!name)
     return html`<button class="slot-cell" data-slot="${slot}" ${tap(openEquipSlot, slot)}>${tSlot(slot)}</button>`;
-  const tier = game.equippedRarity[slot] ?? 1;
+  const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
   const gear = EQUIPMENT[name];
   const shimmer = tier >= FIRST_SHIMMERING_TIER ? `rarity-text-${tier}` : "";

@@ -1,6 +1,6 @@
 import type { Equipment } from "../content/equipment";
 import { STAT_COLOR } from "../core/format";
-import { getRarityByTier } from "../core/rarity";
+import { getRarityByTier, grown } from "../core/rarity";
 import { _fill, type GearRow, tGearRow, tMisc, tSkill } from "../core/text";
 import type { Tier } from "../core/types";
 import { treasureChanceLabel, treasureChipLabel } from "../skilling/extras";
@@ -13,8 +13,8 @@ type Amount = { [K in keyof Equipment]-?: NonNullable<Equipment[K]> extends numb
 type Form = (value: number, mult: number, scale: number) => string;
 
 const points: Form = (value, mult) => `+${Math.floor(value * mult)}`;
-const factor: Form = (value, mult, scale) => `${(value + (mult - 1) * scale).toFixed(2)}×`;
-const bonus: Form = (value, mult, scale) => `+${((value + (mult - 1) * scale) * 100).toFixed(1)}%`;
+const factor: Form = (value, mult, scale) => `${grown(value, scale, mult).toFixed(2)}×`;
+const bonus: Form = (value, mult, scale) => `+${(grown(value, scale, mult) * 100).toFixed(1)}%`;
 
 interface Stat {
   field: Amount;

@@ -1,7 +1,7 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { game } from "../core/game";
 import { getBestRarityTier, totalOf } from "../core/holdings";
-import { getRarityByTier } from "../core/rarity";
+import { getRarityByTier, grown } from "../core/rarity";
 import type { CombatStyle, Counts, SlotId, Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo } from "./ammo";
 import { type PickerRow, picker } from "./equip";
@@ -34,7 +34,7 @@ const BASE: Readonly<Record<CombatStyle, (gear: Equipment) => number>> = {
 
 function scoreOf(gear: Equipment, tier: Tier, style: CombatStyle): number {
   const { mult } = getRarityByTier(tier);
-  const sigil = gear.sigil ? ((gear.meleeMult ?? 0) + (mult - 1) * (gear.meleeScale ?? 0)) * 100 : 0;
+  const sigil = gear.sigil ? grown(gear.meleeMult, gear.meleeScale, mult) * 100 : 0;
   return (BASE[style](gear) + (gear.lifesteal ?? 0) * 1000) * mult + sigil;
 }
 

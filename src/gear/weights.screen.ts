@@ -12,7 +12,7 @@ import {
   toggleAutoEquipAdvanced,
   toggleWeightsLock,
   updateAutoEquipWeight,
-} from "./gear-choice";
+} from "./best-gear";
 import { sliderLock } from "./locks.screen";
 
 const LABELS = { offense: "Offense", defense: "Defense", lifesteal: "Lifesteal" } as const;

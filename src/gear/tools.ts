@@ -21,22 +21,33 @@ import { _nh, _nhRar, notify, toasts } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
 import { toolSpeed } from "../skilling/multipliers";
 import { passShopGuard } from "../town/shop-guard";
+import { wornTool, wornToolTier } from "./worn";
 
-const findTool = (skill: GatheringSkill, name: string | null): Tool | undefined =>
+const findTool = (skill: GatheringSkill, name: string): Tool | undefined =>
   TOOLS[skill].find((tool) => tool.name === name);
 
 export const getToolSkillForName = (name: string): GatheringSkill | null =>
   GATHERING_SKILLS.find((skill) => findTool(skill, name)) ?? null;
+
+export interface SkillTool {
+  tool: Tool;
+  skill: GatheringSkill;
+}
+
+/** A tool by its name, with the skill that it serves. */
+export function toolNamed(name: string): SkillTool | null {
+  const skill = getToolSkillForName(name);
+  const tool = skill && findTool(skill, name);
+  return tool ? { tool, skill } : null;
+}
 
 const levelAllows = (skill: GatheringSkill, tool: Tool): boolean => getLevel(game.skills[skill]) >= tool.level;
 
 const refuseLevel = (skill: GatheringSkill, tool: Tool): void =>
   notify(tN("Requires {0} level {1}", tSkill(skill), tool.level), "error");
 
-const wornToolTier = (skill: GatheringSkill): Tier => game.toolRarities[skill] ?? 1;
-
 function wornSpeed(skill: GatheringSkill): number {
-  const tool = findTool(skill, game.tools[skill]);
+  const tool = wornTool(skill);
   return tool ? toolSpeed(tool.speed, wornToolTier(skill)) : 0;
 }
 
@@ -98,12 +109,12 @@ export function buyTool(skill: GatheringSkill, name: string, cost: number): void
 
 /** The player takes one copy of a tool in hand. */
 export function equipToolByName(name: string, tier: Tier): void {
-  const skill = getToolSkillForName(name);
-  const tool = skill && findTool(skill, name);
-  if (!tool) {
+  const found = toolNamed(name);
+  if (!found) {
     notify(tN("Not a recognized tool"), "error");
     return;
   }
+  const { tool, skill } = found;
   if (!levelAllows(skill, tool)) {
     refuseLevel(skill, tool);
     return;

@@ -2,7 +2,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { getBestRarityTier, totalOf } from "../core/holdings";
-import { getRarityByTier } from "../core/rarity";
+import { getRarityByTier, grown } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { getItemDisplay, tMisc, tN, tSkill } from "../core/text";
@@ -40,7 +40,7 @@ function _equipSkillingRings(): void {
 function bossArmourSpeed(name: string | null, tier: Tier, skill: GatheringSkill): number {
   const gear = name ? EQUIPMENT[name] : undefined;
   if (!gear?.skillSpeed || gear.skillOf !== skill) return -1;
-  return gear.skillSpeed + (getRarityByTier(tier).mult - 1) * (gear.skillScale ?? 0);
+  return grown(gear.skillSpeed, gear.skillScale, getRarityByTier(tier).mult);
 }
 
 /** Puts on the armour of a skill's boss wherever it beats what is worn. Returns how many pieces. */

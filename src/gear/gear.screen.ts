@@ -11,11 +11,11 @@ import { getItemDisplay, tEquipSlot, tMisc, tN, tRarity, tSkill, tSlot } from ".
 import { inTier } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type SlotId } from "../core/types";
-import { gearRows, gearTags } from "../items/gear-stats";
 import { statRows, takeOffButton } from "../items/previews.screen";
 import { doEquipFromPicker, type PickerRow, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
 import { listForSlot } from "./slot-choices";
+import { gearRows, gearTags } from "./stat-texts";
 import { wornTier } from "./worn";
 
 // ---- what could be put in a slot

@@ -2,12 +2,11 @@ import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { events } from "../core/events";
 import { type AutoEquipWeights, game } from "../core/game";
 import { getBestRarityTier, getItemRarityBreakdown } from "../core/holdings";
-import { getRarityByTier } from "../core/rarity";
+import { getRarityByTier, grown } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
 import { tMisc, tN, tSkill } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
 import { _nh, notify } from "../core/toasts";
 import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
@@ -19,8 +18,6 @@ export const gearChoice = {
   _tutMeleePressed: false,
   /** The sliders of the weights answer to touch. */
   weightsUnlocked: false,
-  /** So does the slider of the auto-eat threshold. */
-  sliderUnlocked: false,
 };
 
 // ---- scores
@@ -53,9 +50,6 @@ function weighted(style: CombatStyle): Score {
   const { offense, defense, lifesteal } = _getAutoEquipWeights();
   return (gear) => OFFENSE[style](gear) * offense + (gear.def ?? 0) * defense + lifestealPoints(gear) * lifesteal;
 }
-
-/** A factor on a stat at the candidate's tier. */
-const scaled = (base = 0, scale = 0, { mult }: Candidate): number => base + (mult - 1) * scale;
 
 // ---- choosing
 
@@ -151,7 +145,7 @@ function wearMelee(held: readonly Candidate[]): void {
   put(
     best(
       held.filter(({ gear }) => gear.sigil),
-      (item) => scaled(item.gear.meleeMult, item.gear.meleeScale, item),
+      ({ gear, mult }) => grown(gear.meleeMult, gear.meleeScale, mult),
     ),
   );
 }
@@ -179,7 +173,7 @@ function wearRanged(held: readonly Candidate[]): void {
   put(
     best(
       held.filter(({ gear }) => gear.quiver),
-      (item) => scaled(item.gear.rangedMult, item.gear.rangedScale, item),
+      ({ gear, mult }) => grown(gear.rangedMult, gear.rangedScale, mult),
     ),
   );
 }
@@ -187,7 +181,7 @@ function wearRanged(held: readonly Candidate[]): void {
 /** The best rune, unless a spell beats it. */
 function wearSpell(held: readonly Candidate[]): void {
   const magic = held.filter(({ gear }) => gear.slot === "ammo" && gear.magicMult);
-  const effect = (item: Candidate): number => scaled(item.gear.magicMult, item.gear.magicScale, item);
+  const effect = ({ gear, mult }: Candidate): number => grown(gear.magicMult, gear.magicScale, mult);
   const rune = best(
     magic.filter(({ gear }) => gear.infinite),
     effect,
@@ -261,21 +255,5 @@ export const toggleAutoEquipAdvanced = (): void => toggleSwitch("autoEquipAdvanc
 
 export function toggleWeightsLock(): void {
   gearChoice.weightsUnlocked = !gearChoice.weightsUnlocked;
-  render();
-}
-
-/** A slider that was unlocked and forgotten must not answer to a stray touch. */
-const RELOCK_MS = 5000;
-let relock: number | null = null;
-
-export function toggleSliderLock(): void {
-  gearChoice.sliderUnlocked = !gearChoice.sliderUnlocked;
-  cancel(relock);
-  relock = gearChoice.sliderUnlocked ? keepAfter(RELOCK_MS, lockSlider) : null;
-  render();
-}
-
-function lockSlider(): void {
-  gearChoice.sliderUnlocked = false;
   render();
 }

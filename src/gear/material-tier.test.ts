@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getItemMaterialTier } from "./materials";
+import { getItemMaterialTier } from "./material-tier";
 
 test.each([
   ["Mythril Greatsword", 6],

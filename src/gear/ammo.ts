@@ -7,8 +7,16 @@ import { saveGame } from "../core/save";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
 import { _nh, _nhRar, notify } from "../core/toasts";
 import type { Tier } from "../core/types";
-import { isUsingMagic, isUsingRanged } from "./weapon-style";
-import { _ejectSigilForWeapon, emptySlot, equipItemSilent, unequipSlotQuiet, wornTier } from "./worn";
+import {
+  _ejectSigilForWeapon,
+  emptySlot,
+  equipItemSilent,
+  isUsingMagic,
+  isUsingRanged,
+  unequipSlotQuiet,
+  wornGear,
+  wornTier,
+} from "./worn";
 
 /*
  * Arrows have tiers, and the slot holds a real one. Spells have none; the slot names the spell and every shot takes one
@@ -194,7 +202,7 @@ function _ammoSwitch(usingRanged: boolean, usingMagic: boolean): boolean {
       point(arrows);
       return true;
     }
-  } else if (usingMagic && (switchSpell() || (game.equip.ammo && EQUIPMENT[game.equip.ammo]?.infinite))) return true;
+  } else if (usingMagic && (switchSpell() || wornGear("ammo")?.infinite)) return true;
   emptySlot("ammo");
   return false;
 }
