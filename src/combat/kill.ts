@@ -4,10 +4,10 @@ import { MONSTERS, type Monster } from "../content/monsters";
 import { BOSS_PETS, EXTRA_PET_DROPS, MONSTER_PETS } from "../content/pets";
 import { ZONES } from "../content/zones";
 import { addCount } from "../core/counts";
-import { events } from "../core/events";
+import { events, type QuestStep } from "../core/events";
 import { game } from "../core/game";
-import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
-import { rand, sharedRandom } from "../core/random";
+import { addItem } from "../core/holdings";
+import { hits, rand } from "../core/random";
 import { saveGame } from "../core/save";
 import { renderUnlessTyping } from "../core/screen";
 import { getItemDisplay, tMon, tN } from "../core/text";
@@ -19,15 +19,13 @@ import { getPetWhistleMult } from "../pets/whistles";
 import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { checkLevelUp } from "../skilling/level-ups";
 import { getLuckMultiplier, getXPMultiplier } from "../skilling/multipliers";
-import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../skilling/tally";
+import { gainDrop, type Loot, tallyItem } from "../skilling/tally";
 import { getBestiaryDropMult } from "../town/bestiary";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
 
 /** What a kill gives the defence skill, as a part of what it gives the style's own. */
 export const DEFENSE_SHARE = 0.7;
 const MUTANT_CHANCE = 0.25;
-
-const hits = (chance: number): boolean => sharedRandom() < chance;
 
 // ---- shared with what tells the player the odds
 
@@ -73,7 +71,7 @@ const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
 
 function countForQuests(m: Monster, style: CombatStyle): void {
   const zone = zoneOfMonster(m.id);
-  const step = (kind: string, key: string): void => events.questStep.emit(kind, key, 1);
+  const step = (kind: QuestStep, key: string): void => events.questStep.emit(kind, key, 1);
   step("kill", m.name);
   step("kill_any", "any");
   step("kill_zone", zone);
@@ -98,24 +96,6 @@ function rollQuantity({ item, q }: Drop): number {
   const double = getWeatherBonuses().double_drop;
   if (double && hits(double)) qty *= 2;
   return qty;
-}
-
-function takeDrop(item: string, qty: number, loot: Loot): void {
-  const session = game.sessionLoot;
-  if (itemHasRarity(item)) {
-    const rarities = addItemWithRarity(item, qty);
-    events.gearRolled.emit(item, rarities);
-    for (const rarity of rarities) {
-      tallyTier(session, item, rarity.tier);
-      if (!item.includes("Arrows")) lootTier(loot, item, rarity);
-    }
-    if (item.includes("Arrows")) lootItem(loot, item, qty);
-  } else {
-    addItem(item, qty);
-    lootItem(loot, item, qty);
-    tallyItem(session, item, qty);
-  }
-  logResource(item, qty);
 }
 
 function rollPets(m: Monster, luck: number): void {
@@ -145,7 +125,8 @@ export function onMonsterKill(m: Monster): void {
   const hunted = luck * getBestiaryDropMult(m.name);
   const community = 1 + (getCommunityBonuses().drops ?? 0);
   const loot: Loot = {};
-  for (const drop of m.drops) if (hits(drop.c * hunted * community)) takeDrop(drop.item, rollQuantity(drop), loot);
+  for (const drop of m.drops)
+    if (hits(drop.c * hunted * community)) gainDrop(game.sessionLoot, loot, drop.item, rollQuantity(drop));
   rollPets(m, hunted * getPetWhistleMult());
   events.gained.emit({ gold, items: loot, xp });
 

@@ -1,7 +1,15 @@
 import type { SkillId } from "../core/types";
 
-const GATHERING = "#6ee7b7";
-const PRODUCTION = "#f97316";
+/** By the kinds of skills, under which effects are listed too. */
+export const KIND_COLOR = {
+  Gathering: "#6ee7b7",
+  Production: "#f97316",
+  Combat: "#f87171",
+  Divinity: "#c084fc",
+  Thieving: "#6b7280",
+  Other: "#6b7280",
+} as const;
+const { Gathering: GATHERING, Production: PRODUCTION } = KIND_COLOR;
 
 /** The accent colour of each skill by its type; the combat skills have none. */
 export const SS_TYPE_COLOR: Readonly<Partial<Record<SkillId, string>>> = {
@@ -13,6 +21,6 @@ export const SS_TYPE_COLOR: Readonly<Partial<Record<SkillId, string>>> = {
   crafting: PRODUCTION,
   alchemy: PRODUCTION,
   arcane_arts: PRODUCTION,
-  divinity: "#c084fc",
+  divinity: KIND_COLOR.Divinity,
   thieving: "#9ca3af",
 };

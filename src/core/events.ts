@@ -44,6 +44,19 @@ export interface DeathReport extends Pick<SessionLoot, "kills" | "gold" | "items
 export type DamageKind = "dealt" | "taken" | "heal" | "lifesteal" | "shield";
 export type CombatSound = CombatStyle | "kill" | "block" | "shield" | "hurt";
 
+/** What quests count. */
+export type QuestStep =
+  | "gather"
+  | "craft"
+  | "bury"
+  | "thieve"
+  | "kill"
+  | "kill_any"
+  | "kill_magic"
+  | "kill_zone"
+  | `kill_${CombatStyle}_zone`
+  | "boss_kill";
+
 /** What happens in the basic rooms and matters in the ones above. `main.ts` connects them, in an order to be read there. */
 export const events = {
   // the record and the page
@@ -79,8 +92,8 @@ export const events = {
   activityBegan: signal<[]>(),
   /** What runs, or how fast, has changed: notices planned on the phone are no longer right. */
   plansChanged: signal<[]>(),
-  /** Something was done that quests may count: "gather", "craft", "kill" ... and of what. */
-  questStep: signal<[kind: string, key: string, qty: number]>(),
+  /** Something was done that quests may count, and to what. */
+  questStep: signal<[step: QuestStep, key: string, qty: number]>(),
   /** An attempt at a weekly boss would end early: the player is asked first. */
   endingAttempt: signal<[]>(),
   /** One completion or kill, for the popup above the navigation bar. */

@@ -23,6 +23,9 @@ export function withRandom<T>(other: Draw, work: () => T): T {
 /** A whole number from a to b, both included. */
 export const rand = (a: number, b: number): number => Math.floor(sharedRandom() * (b - a + 1)) + a;
 
+/** Whether something of this chance happens. */
+export const hits = (chance: number): boolean => sharedRandom() < chance;
+
 /** A whole number that is x on average. */
 export function _expectN(x: number): number {
   const sure = Math.floor(x);

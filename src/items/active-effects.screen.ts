@@ -1,6 +1,7 @@
 import { itemIcon } from "../art/item-icon";
 import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { POTIONS } from "../content/potions";
+import { KIND_COLOR } from "../content/skill-colors";
 import { game, type TimedEffect } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
@@ -18,14 +19,8 @@ import { isOpen } from "./open-sections";
 
 /* The list of all that works on the player. */
 
-// biome-ignore format: a table
-const FX_GROUPS = [
-  { title: "Combat", color: "#f87171" },
-  { title: "Gathering", color: "#6ee7b7" },
-  { title: "Production", color: "#f97316" },
-  { title: "Other", color: "#6b7280" },
-] as const;
-type FxGroup = (typeof FX_GROUPS)[number]["title"];
+const FX_GROUPS = ["Combat", "Gathering", "Production", "Other"] as const;
+type FxGroup = (typeof FX_GROUPS)[number];
 
 const CANDY_GROUPS: Readonly<Partial<Record<string, FxGroup>>> = {
   dmg: "Combat",
@@ -79,9 +74,12 @@ export function activeEffects(): Markup {
   const open = isOpen("ActivePotions", true);
   const pill = (sort: "type" | "time", label: string): Markup =>
     html`<button class="pill ${byTime === (sort === "time") && "on"}" ${tap(setFxSort, sort)}>${label}</button>`;
-  const groups = FX_GROUPS.map(({ title, color }) => {
+  const groups = FX_GROUPS.map((title) => {
     const rows = effects.filter((effect) => fxGroup(effect) === title);
-    return rows.length > 0 && html`<h4 class="fx-group" style="color:${color}">${tTag(title)}</h4>${rows.map(fxRow)}`;
+    return (
+      rows.length > 0 &&
+      html`<h4 class="fx-group" style="color:${KIND_COLOR[title]}">${tTag(title)}</h4>${rows.map(fxRow)}`
+    );
   });
   return html`
     <div id="active-effects"><div class="card effects">

@@ -15,7 +15,7 @@ import { addCount } from "../core/counts";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
-import { rand, sharedRandom } from "../core/random";
+import { hits, rand, sharedRandom } from "../core/random";
 import type { Counts, Tier } from "../core/types";
 import { _gemBagPick } from "../skilling/extras";
 import { type SkillBoss, WORLD_BOSS } from "../world/weekly-bosses";
@@ -38,7 +38,6 @@ export interface Contents {
 }
 
 const within = ([min, max]: Range): number => rand(min, max);
-const hits = (chance: number): boolean => sharedRandom() < chance;
 
 function pick<T>(list: readonly T[]): T {
   const picked = list[Math.floor(sharedRandom() * list.length)];

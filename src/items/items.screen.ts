@@ -51,10 +51,10 @@ const STYLES: readonly { style: CombatStyle; skill: "attack" | "ranged" | "magic
 
 /** What the worn gear does for skills, by its colour; nothing when it does nothing. */
 function skillingColor(amulet: Equipment | undefined): string | undefined {
-  if (amulet?.gathSpeed) return "#6ee7b7";
+  if (amulet?.gathSpeed) return STAT_COLOR.gather;
   if (amulet?.prodSpeed) return "#fbbf24";
   const skillXp = Object.values(game.equip).some((name) => name && EQUIPMENT[name]?.skillXp);
-  return skillXp ? "#60a5fa" : undefined;
+  return skillXp ? STAT_COLOR.skillxp : undefined;
 }
 
 const gearButton = (label: string, picture: Markup, color: string | false | undefined, call: Markup): Markup =>

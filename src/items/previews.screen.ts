@@ -31,12 +31,12 @@ import { getPetDef } from "../pets/pets";
 import { _worldPetAccent } from "../pets/worn-pet";
 import { colorizePetDesc } from "../skilling/descriptions.screen";
 import { TOMES } from "./drink";
+import { TOME_COLOR } from "./rows.screen";
 
 /* Windows that explain one thing and offer what can be done with it. They show what was true when they opened. */
 
 const ICON_SIZE = 80;
 export const PURPLE = "var(--purple)";
-const PINK = "#f472b6";
 
 /** An accent colours the title and the line below it. */
 export function show(item: string, accent: string | null, body: Hole): void {
@@ -116,9 +116,9 @@ export function showTomePreview(name: string): void {
   const state = game.unlockedTomes.includes(prayer.id)
     ? html`<p class="text-green">✓ ${tMisc("Unlocked")}</p>`
     : countOf(name) > 0 && html`<p>${tMisc("Use the tome from your inventory to learn it")}</p>`;
-  show(name, PINK, [
+  show(name, TOME_COLOR, [
     html`<p class="preview-note">
-      ${rich(tQ("Unlocks the {0} blessing"), html`<b style="color:${PINK}">${tPray(prayer.name)}</b>`)}
+      ${rich(tQ("Unlocks the {0} blessing"), html`<b style="color:${TOME_COLOR}">${tPray(prayer.name)}</b>`)}
     </p>`,
     box(colorizePetDesc(prayer.desc)),
     state,

@@ -1,7 +1,8 @@
 import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { SS_TYPE_COLOR } from "../content/skill-colors";
+import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
+import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { isOn } from "../core/switches";
@@ -47,7 +48,7 @@ function lootParts([item, gained]: [string, Gains["items"][string]]): Markup[] {
 export function showLoot({ gold, items, xp, skill }: Gains): void {
   if (!isOn("showLootPopups") || game.tutorialActive) return;
   const accent = (skill && SS_TYPE_COLOR[skill]) ?? "var(--gold)";
-  const xpColour = skill === "divinity" ? "#c084fc" : "#60a5fa";
+  const xpColour = skill === "divinity" ? KIND_COLOR.Divinity : STAT_COLOR.skillxp;
   const content = html`<div class="loot-row">
     ${skill && skillIcon(skill, 14)}
     ${xp !== 0 && html`<span style="color:${xpColour}">+${Math.floor(xp)} XP</span>`}

@@ -23,14 +23,13 @@ import { usePlatform } from "../platform/platform";
 import {
   _foldPetActionBonus,
   _gemBagPick,
-  _offlineTreasureFinds,
   _petPerkChance,
   _treasureChance,
   grantGatheringExtra,
   grantProcessingExtra,
   rollTreasureFind,
-  type SpanResults,
 } from "./extras";
+import { _offlineTreasureFinds, type SpanResults } from "./extras-away";
 import {
   _gatherPerks,
   getGatheringSpeed,

@@ -1,4 +1,5 @@
 import { EVENTS } from "../content/events";
+import { KIND_COLOR } from "../content/skill-colors";
 import { STAT_COLOR } from "../core/format";
 import { html, type Markup, NOTHING, raw } from "../core/markup";
 import { _fill, curLang, statPhrases, tMisc, tPetBonus } from "../core/text";
@@ -11,7 +12,7 @@ import { _candyDur } from "../items/candy";
 
 type Colours = Readonly<Partial<Record<string, string>>>;
 
-const BLESSING = "#c084fc";
+const BLESSING = KIND_COLOR.Divinity;
 const LUCK = "#f472b6";
 const GOLD = "#fbbf24";
 
@@ -40,7 +41,7 @@ const PHRASES: Colours = {
   Cook: STAT_COLOR.prod,
   Brew: STAT_COLOR.prod,
   Imbue: STAT_COLOR.prod,
-  "Thieving Success": "#6b7280",
+  "Thieving Success": KIND_COLOR.Thieving,
   "Blessing Power": BLESSING,
   "Divinity XP": BLESSING,
   Divinity: BLESSING,

@@ -3,16 +3,15 @@ import { GEM_BAG_WEIGHTS } from "../content/gems";
 import { HOUR_MS } from "../core/clock";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
-import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
-import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
+import { game } from "../core/game";
+import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { _expectN, sharedRandom } from "../core/random";
 import { getItemDisplay, tMisc, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
-import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
+import { type Counts, type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { _gatherPerks, gearTreasureFind } from "./multipliers";
-import type { RunningAction } from "./run";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 
 /*
@@ -31,11 +30,11 @@ const LOWEST_SHARE = 0.35;
 const TREASURE_TOP = 1.75;
 
 /** A node, or the action that runs there. */
-type Worked = { readonly name: string; readonly level?: number };
+export type Worked = { readonly name: string; readonly level?: number };
 
 const topLevel = (skill: GatheringSkill): number => GATHERING[skill].at(-1)?.level ?? 100;
 /** How far up its skill a node is, as a fraction. */
-const height = (skill: GatheringSkill, node: Worked): number => (node.level ?? 1) / topLevel(skill);
+export const nodeHeight = (skill: GatheringSkill, node: Worked): number => (node.level ?? 1) / topLevel(skill);
 
 // ---- chances
 
@@ -47,22 +46,16 @@ export const _petPerkChance = (
   activeMs: number,
 ): number =>
   perHour && perHour > 0 && activeMs > 0
-    ? (perHour * (LOWEST_SHARE + (1 - LOWEST_SHARE) * height(skill, node)) * activeMs) / HOUR_MS
+    ? (perHour * (LOWEST_SHARE + (1 - LOWEST_SHARE) * nodeHeight(skill, node)) * activeMs) / HOUR_MS
     : 0;
 
 /** How many treasures to expect. */
 export function _treasureChance(skill: SkillId, node: Worked, activeMs: number): number {
   if (!isGathering(skill) || !(activeMs > 0)) return 0;
-  const perHour = TREASURE_FINDS[skill].perHour * LOWEST_SHARE * (TREASURE_TOP / LOWEST_SHARE) ** height(skill, node);
+  const perHour =
+    TREASURE_FINDS[skill].perHour * LOWEST_SHARE * (TREASURE_TOP / LOWEST_SHARE) ** nodeHeight(skill, node);
   const petFind = equippedSkillPetBonus(skill)?.treasure_find ?? 0;
   return ((perHour * activeMs) / HOUR_MS) * (1 + petFind) * (1 + gearTreasureFind(skill));
-}
-
-/** The treasures of a span of time away. */
-function _treasureCount(skill: SkillId, node: Worked, activeMs: number): { item: string; n: number } | null {
-  if (!isGathering(skill) || !(activeMs > 0)) return null;
-  const n = _expectN(_treasureChance(skill, node, activeMs));
-  return n > 0 ? { item: TREASURE_FINDS[skill].item, n } : null;
 }
 
 export function _gemBagPick(): string {
@@ -79,17 +72,18 @@ export function _gemBagPick(): string {
 /** Takes a find; `xp` is that of one unit before multipliers, and Pearls and gems have none. */
 type Taker = (item: string, qty: number, xp: number) => void;
 
-const xpOf = (skill: GatheringSkill, item: string): number =>
+/** XP of one unit of an item, before multipliers. */
+export const xpOf = (skill: GatheringSkill, item: string): number =>
   GATHERING[skill].find((row) => row.item === item)?.xp ?? 0;
 
-function nextNode(skill: GatheringSkill, node: Worked): GatheringNode | undefined {
+export function nextNode(skill: GatheringSkill, node: Worked): GatheringNode | undefined {
   const nodes = GATHERING[skill];
   const place = nodes.findIndex((row) => row.name === node.name);
   return nodes[place + 1] ?? nodes[place];
 }
 
 /** Rolls the perks for a number of units. Each perk that the player has takes one draw, and every gem another. */
-function findByPerks(skill: GatheringSkill, node: Worked, units: number, activeMs: number, take: Taker): void {
+export function findByPerks(skill: GatheringSkill, node: Worked, units: number, activeMs: number, take: Taker): void {
   const perks = _gatherPerks(skill);
   if (!perks || !units) return;
   const give = (item: string | undefined, qty: number, xp: number): void => {
@@ -104,7 +98,8 @@ function findByPerks(skill: GatheringSkill, node: Worked, units: number, activeM
     if (perks.fish_bonus) give(next?.item, _expectN(units * perks.fish_bonus), next?.xp ?? 0);
     if (perks.fish_pearl) give("Pearl", _expectN(_petPerkChance(skill, node, perks.fish_pearl, activeMs)), 0);
   } else {
-    if (perks.mining_coal) give("Coal", _expectN(units * perks.mining_coal * height(skill, node)), xpOf(skill, "Coal"));
+    if (perks.mining_coal)
+      give("Coal", _expectN(units * perks.mining_coal * nodeHeight(skill, node)), xpOf(skill, "Coal"));
     if (perks.mine_gem)
       for (let n = _expectN(_petPerkChance(skill, node, perks.mine_gem, activeMs)); n > 0; n--)
         give(_gemBagPick(), 1, 0);
@@ -184,145 +179,6 @@ export function grantProcessingExtra(skill: SkillId, item: string, loot: Loot | 
   gainXp(skill, craftXp);
   events.questStep.emit("craft", item, qty);
   _petActionAdd(null, 0, craftXp);
-}
-
-// ---- time away, collected for a report before it counts
-
-/** The yield of a span that is added to the record later. */
-export interface SpanResults extends PetShares {
-  items: Counts;
-  itemRarities?: Record<string, TieredLoot>;
-  xp: Partial<Record<SkillId, number>>;
-}
-
-/** Adds to the results. What has tiers is rolled and held at once, and the number of each tier is returned. */
-export function _offlineGrant(results: SpanResults, item: string, qty: number): TierCounts | null {
-  const n = Math.round(qty);
-  if (!(n > 0)) return null;
-  if (!itemHasRarity(item)) {
-    tallyItem(results, item, n);
-    return null;
-  }
-  const tiers = addManyWithRarity(item, n);
-  for (const tier in tiers) tallyTier(results, item, Number(tier), tiers[tier]);
-  return tiers;
-}
-
-const addXp = (results: SpanResults, skill: SkillId, xp: number): void => {
-  results.xp[skill] = (results.xp[skill] ?? 0) + xp;
-};
-
-/** Books products that a pet made for free; `tiers` is what a grant returned. */
-function bookProducts(
-  target: PetShares | null,
-  skill: SkillId,
-  item: string,
-  qty: number,
-  tiers: TierCounts | null,
-): void {
-  if (!tiers) _addPetBonus(target, skill, item, qty);
-  else for (const tier in tiers) _addPetBonusRarity(target, skill, item, Number(tier), tiers[tier] ?? 0);
-}
-
-export function _offlineGatheringExtra(
-  results: SpanResults,
-  skill: GatheringSkill,
-  node: Worked,
-  count: number,
-  xpMult: number,
-  activeMs: number,
-): void {
-  findByPerks(skill, node, count, activeMs, (item, qty, unitXp) => {
-    _offlineGrant(results, item, qty);
-    if (unitXp) addXp(results, skill, unitXp * qty * xpMult);
-    _addPetBonus(results, skill, item, qty);
-  });
-}
-
-export function _offlineProcExtra(
-  results: SpanResults,
-  skill: SkillId,
-  item: string,
-  baseCount: number,
-  qty: number,
-  recipeXp: number,
-  xpMult: number,
-): void {
-  const extra = _expectN(baseCount * skillPetExtraChance(skill));
-  if (!extra) return;
-  const tiers = _offlineGrant(results, item, extra * qty);
-  addXp(results, skill, recipeXp * extra * xpMult);
-  bookProducts(results, skill, item, extra * qty, tiers);
-}
-
-export function _offlineTreasureFinds(results: SpanResults, skill: SkillId, node: Worked, activeMs: number): void {
-  const found = _treasureCount(skill, node, activeMs);
-  if (found) _offlineGrant(results, found.item, found.n);
-}
-
-// ---- time in the background, straight into the record
-
-/** What pets found during the return under way; whoever works it off begins with an empty one and reports it. */
-export const background = { _bgPetBonus: null as PetShares | null };
-
-const sessionOf = (skill: SkillId): SkillSession | null =>
-  game.skillSession.skill === skill ? game.skillSession : null;
-
-/** Adds to the holdings and to the skill's session. Returns the number of each tier of what has tiers. */
-export function _bgGrant(item: string, qty: number, skill: SkillId): TierCounts | null {
-  const n = Math.round(qty);
-  if (!(n > 0)) return null;
-  const session = sessionOf(skill);
-  logResource(item, n);
-  if (!itemHasRarity(item)) {
-    addItem(item, n);
-    if (session) tallyItem(session, item, n);
-    return null;
-  }
-  const tiers = addManyWithRarity(item, n);
-  if (session) for (const tier in tiers) tallyTier(session, item, Number(tier), tiers[tier]);
-  return tiers;
-}
-
-function bgXp(skill: SkillId, xp: number): void {
-  game.skills[skill] += xp;
-  const session = sessionOf(skill);
-  if (session) session.xp += xp;
-}
-
-export function _bgGatheringExtra(action: RunningAction, count: number, xpMult: number, activeMs: number): void {
-  const { skill } = action;
-  if (!isGathering(skill)) return;
-  findByPerks(skill, action, count, activeMs, (item, qty, unitXp) => {
-    _bgGrant(item, qty, skill);
-    if (unitXp) {
-      events.questStep.emit("gather", item, qty);
-      bgXp(skill, unitXp * qty * xpMult);
-    }
-    for (const target of [sessionOf(skill), background._bgPetBonus]) _addPetBonus(target, skill, item, qty);
-  });
-}
-
-export function _bgProcExtra(
-  skill: SkillId,
-  item: string,
-  baseCount: number,
-  qty: number,
-  recipeXp: number,
-  xpMult: number,
-): void {
-  const extra = _expectN(baseCount * skillPetExtraChance(skill));
-  if (!extra) return;
-  const tiers = _bgGrant(item, extra * qty, skill);
-  events.questStep.emit("craft", item, extra * qty);
-  bgXp(skill, recipeXp * extra * xpMult);
-  for (const target of [sessionOf(skill), background._bgPetBonus])
-    bookProducts(target, skill, item, extra * qty, tiers);
-}
-
-export function _bgTreasureFinds(action: RunningAction, activeMs: number): void {
-  const found = _treasureCount(action.skill, action, activeMs);
-  if (found) _bgGrant(found.item, found.n, action.skill);
 }
 
 // ---- texts

@@ -1,4 +1,4 @@
-import { SS_TYPE_COLOR } from "../content/skill-colors";
+import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import { game } from "../core/game";
 import { putBack } from "../core/holdings";
 import { announced, getLevel, getMaxHpFor } from "../core/levels";
@@ -11,15 +11,16 @@ import { GATHERING_SKILLS, SKILL_IDS, type SkillId } from "../core/types";
 import { wornTool, wornToolTier } from "../gear/worn";
 import { platform } from "../platform/platform";
 
-const COMBAT_COLOR = "#f87171";
-
 /** Called after every grant of XP, with the skill's XP before and after it. Every level is announced once. */
 export function checkLevelUp(skill: SkillId, oldXP: number, newXP: number): void {
   const level = getLevel(newXP);
   const known = announced.levels[skill] ?? getLevel(oldXP);
   announced.levels[skill] = Math.max(known, level);
   if (level > known) {
-    notify(tN("{0} leveled up to {1}!", _nh(tSkill(skill), SS_TYPE_COLOR[skill] ?? COMBAT_COLOR), _nh(level)), "level");
+    notify(
+      tN("{0} leveled up to {1}!", _nh(tSkill(skill), SS_TYPE_COLOR[skill] ?? KIND_COLOR.Combat), _nh(level)),
+      "level",
+    );
     if (skill === "defense") raiseHitPoints(level);
     void checkReviewPrompt();
   }

@@ -1,4 +1,5 @@
 import { PRAYERS, type Prayer, type PrayerEffect, TOME_UNLOCKED_PRAYERS } from "../content/prayers";
+import { KIND_COLOR } from "../content/skill-colors";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { getLevel, getXPFor } from "../core/levels";
@@ -11,7 +12,6 @@ import { equippedSkillPetBonus } from "../pets/skill-pets";
 
 export type PrayerEffects = Readonly<Partial<Record<PrayerEffect, number>>>;
 
-const BLESSING_COLOR = "#c084fc";
 const NONE: PrayerEffects = {};
 
 const prayers = new Map([...PRAYERS, ...TOME_UNLOCKED_PRAYERS].map((prayer) => [prayer.id, prayer]));
@@ -44,7 +44,7 @@ export function getPrayerBonuses(): PrayerEffects {
 export function togglePrayer(prayerId: string): void {
   const prayer = findPrayer(prayerId);
   if (!prayer) return;
-  const name = _nh(tPray(prayer.name), BLESSING_COLOR);
+  const name = _nh(tPray(prayer.name), KIND_COLOR.Divinity);
   if (game.activePrayer === prayerId) {
     game.activePrayer = null;
     notify(tN("{0} deactivated", name), "info");

@@ -1,4 +1,3 @@
-import { GATHERING } from "../content/gathering";
 import { deviceNow, HOUR_MS } from "../core/clock";
 import { game, newSkillSession, type SkillSession } from "../core/game";
 import { countOf } from "../core/holdings";
@@ -8,6 +7,7 @@ import { render } from "../core/screen";
 import type { SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { rawOf } from "./cooking";
+import { nextNode, nodeHeight, xpOf } from "./extras";
 import { getXPMultiplier } from "./multipliers";
 import { unitsPossible } from "./production";
 import { isSummon, type RunningAction, run } from "./run";
@@ -55,16 +55,8 @@ function petXp(skill: SkillId, action: RunningAction): number {
   if (!pet) return 0;
   const xp = action.xp ?? 0;
   if (skill === "woodcutting" && pet.wc_double) return pet.wc_double * xp;
-  if (skill === "fishing" && pet.fish_bonus) {
-    const place = GATHERING.fishing.findIndex(({ name }) => name === action.name);
-    const next = place < 0 ? undefined : GATHERING.fishing[place + 1];
-    return pet.fish_bonus * (next?.xp ?? xp);
-  }
-  if (skill === "mining" && pet.mining_coal) {
-    const coal = GATHERING.mining.find(({ item }) => item === "Coal");
-    const top = GATHERING.mining.at(-1)?.level ?? 100;
-    return pet.mining_coal * ((action.level ?? 1) / top) * (coal?.xp ?? 0);
-  }
+  if (skill === "fishing" && pet.fish_bonus) return pet.fish_bonus * (nextNode(skill, action)?.xp ?? xp);
+  if (skill === "mining" && pet.mining_coal) return pet.mining_coal * nodeHeight(skill, action) * xpOf(skill, "Coal");
   return skillPetExtraChance(skill) * xp;
 }
 

@@ -1,5 +1,6 @@
 import "./skills.css";
 import { skillIcon } from "../art/icon";
+import { KIND_COLOR } from "../content/skill-colors";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
@@ -33,14 +34,7 @@ export function _ssTop(): void {
 
 // ---- the overview
 
-const TAGS = {
-  Gathering: "#6ee7b7",
-  Production: "#f97316",
-  Combat: "#f87171",
-  Divinity: "#c084fc",
-  Thieving: "#6b7280",
-} as const;
-type Tag = keyof typeof TAGS;
+type Tag = keyof typeof KIND_COLOR;
 
 const COMBAT_TILES: readonly SkillId[] = ["attack", "strength", "defense", "ranged", "magic"];
 const SKILLING_TILES: readonly (readonly [SkillId, Tag])[] = [
@@ -66,7 +60,7 @@ const tile = (skill: SkillId, tag: Tag): Markup => html`
   <button class="skill-tile" data-skill="${skill}" ${tap(openSkill, skill)}>
     ${skillIcon(skill, 44)}
     <b>${tSkill(skill)}</b>
-    <span class="skill-tag" style="color:${TAGS[tag]}">${tTag(tag)}</span>
+    <span class="skill-tag" style="color:${KIND_COLOR[tag]}">${tTag(tag)}</span>
     <span class="skill-level">${getLevel(game.skills[skill])}</span>
     ${xpBar(skill)}
     <small>${toNextLevel(skill)}</small>

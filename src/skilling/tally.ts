@@ -1,7 +1,8 @@
 import { deviceNow } from "../core/clock";
 import { addCount, addTiered } from "../core/counts";
-import type { Gain } from "../core/events";
+import { events, type Gain } from "../core/events";
 import { game, newSkillSession, type TieredLoot } from "../core/game";
+import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import type { Rarity } from "../core/rarity";
 import type { Counts, SkillId, Tier } from "../core/types";
 
@@ -39,6 +40,24 @@ export function tallyTier(tally: Tally, name: string, tier: Tier, qty = 1): void
   tallyItem(tally, name, qty);
   tally.itemRarities ??= {};
   addTiered(tally.itemRarities, name, tier, qty);
+}
+
+/** Gives the player something that fell or was stolen, and counts it. Returns the tiers rolled. */
+export function gainDrop(tally: Tally, loot: Loot, item: string, qty: number): Rarity[] {
+  logResource(item, qty);
+  if (!itemHasRarity(item)) {
+    addItem(item, qty);
+    tallyItem(tally, item, qty);
+    lootItem(loot, item, qty);
+    return [];
+  }
+  const rolled = addItemWithRarity(item, qty);
+  events.gearRolled.emit(item, rolled);
+  for (const { tier } of rolled) tallyTier(tally, item, tier);
+  // Arrows come in many tiers at once, which would fill the popup.
+  if (item.includes("Arrows")) lootItem(loot, item, qty);
+  else for (const rarity of rolled) lootTier(loot, item, rarity);
+  return rolled;
 }
 
 /** Goes on with the session of a skill, or begins one in place of another skill's. */

@@ -3,7 +3,6 @@ import { THIEVING, type ThievingTarget } from "../content/thieving";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
@@ -19,7 +18,7 @@ import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action
 import { getXPMultiplier } from "./multipliers";
 import { getPrayerBonuses } from "./prayers";
 import type { RunningAction } from "./run";
-import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
+import { gainDrop, type Loot } from "./tally";
 
 const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
   type === "pickpocket" ? THIEVING.pickpocket : type === "stall" ? THIEVING.stalls : THIEVING.heists;
@@ -104,27 +103,15 @@ function attempt(type: ThievingType, target: ThievingTarget): void {
 /** A fixed amount takes no draw. */
 const amountOf = ({ q: [least, most] }: Drop): number => (least === most ? least : rand(least, most));
 
+/** Takes an item along; `fromPet` of its units are the pet's doing. */
 function steal(item: string, qty: number, fromPet: number, loot: Loot): void {
   const session = game.skillSession;
-  logResource(item, qty);
-  if (itemHasRarity(item)) {
-    const rolled = addItemWithRarity(item, qty);
-    events.gearRolled.emit(item, rolled);
-    for (const rarity of rolled) {
-      tallyTier(session, item, rarity.tier);
-      if (!item.includes("Arrows")) lootTier(loot, item, rarity);
-    }
-    // Arrows come in many tiers at once, which would fill the popup.
-    if (item.includes("Arrows")) lootItem(loot, item, qty);
-    const petUnits = Math.round(fromPet);
+  const rolled = gainDrop(session, loot, item, qty);
+  const petUnits = Math.round(fromPet);
+  if (rolled.length) {
     for (const { tier } of petUnits ? rolled.slice(-petUnits) : [])
       _addPetBonusRarity(session, "thieving", item, tier, 1);
-  } else {
-    addItem(item, qty);
-    tallyItem(session, item, qty);
-    lootItem(loot, item, qty);
-    if (fromPet > 0) _addPetBonus(session, "thieving", item, fromPet, 0);
-  }
+  } else if (fromPet > 0) _addPetBonus(session, "thieving", item, fromPet, 0);
   events.holdingsChanged.emit([item]);
 }
 
