@@ -2,12 +2,12 @@ import "./loot.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import type { Monster } from "../content/monsters";
+import { passingCard } from "../core/dialogs";
 import { fmt, fmtTime, STAT_COLOR } from "../core/format";
 import { game, type SessionLoot } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { getItemDisplay, tHud, tMisc } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
 import { getEventColor } from "../quests/calendar";
 import { lootGroup } from "../skilling/loot-groups.screen";
 import { inEventColours } from "./found.screen";
@@ -46,35 +46,13 @@ export function renderLootTable(monster: Monster): Markup {
 
 // ---- what a session has brought
 
-const SHOWN_MS = 5000;
-const FADE_MS = 400;
+const summary = passingCard("loot-summary");
 
-/** The summary on the screen, if any. */
-let summary: { popup: HTMLElement; timer: number } | null = null;
-
-/** Takes the summary away at once: a new fight needs the room. */
-export function hideLootSummary(): void {
-  cancel(summary?.timer ?? null);
-  summary?.popup.remove();
-  summary = null;
-}
-
-function closeLootSummary(): void {
-  if (!summary) return;
-  cancel(summary.timer);
-  summary.popup.classList.add("leaving");
-  summary.timer = keepAfter(FADE_MS, hideLootSummary);
-}
+/** A new fight needs the room. */
+export const hideLootSummary = (): void => summary.hide();
 
 /** Sums up the session that the player has fled from. */
-export function showLootSummary(session: SessionLoot): void {
-  hideLootSummary();
-  const popup = document.createElement("div");
-  popup.className = "loot-summary";
-  popup.innerHTML = summaryCard(session).text;
-  document.body.append(popup);
-  summary = { popup, timer: keepAfter(SHOWN_MS, closeLootSummary) };
-}
+export const showLootSummary = (session: SessionLoot): void => summary.show(summaryCard(session));
 
 function summaryCard(session: SessionLoot): Markup {
   const { events, pets, items, ammo } = sortLoot(session);
@@ -86,7 +64,7 @@ function summaryCard(session: SessionLoot): Markup {
     );
   const purple = "var(--purple)";
   return html`
-    <div class="card" style="border-color:${colour}" ${tap(closeLootSummary)}>
+    <div class="card" style="border-color:${colour}" ${tap(summary.close)}>
       <div class="loot-summary-title"><b style="color:${colour}">${tMisc("Loot")}</b>${fmtTime(fightMs(session))}</div>
       <div class="session-figures">
         <div><b>${fmt(session.kills)}</b><span>${tHud("Vanquished")}</span></div>

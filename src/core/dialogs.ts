@@ -1,6 +1,7 @@
 import { type Hole, html, type Markup } from "./markup";
 import { refreshTab } from "./screen";
 import { tap } from "./taps";
+import { cancel, keepAfter } from "./timers";
 
 const container = (): HTMLElement | null =>
   typeof document === "undefined" ? null : document.getElementById("modal-container");
@@ -19,7 +20,7 @@ export function closeModal(): void {
 }
 
 /** A tap inside a dialog that nothing answers: it must not reach the backdrop. */
-export function keepOpen(): void {}
+function keepOpen(): void {}
 
 /** The usual dialog: a title with a close button and a body. The backdrop closes it too. */
 export const modal = (title: Hole, body: Hole, close = tap(closeModal)): Markup => html`
@@ -54,4 +55,44 @@ export function showLayer(id: string, title: Hole, body: Hole, close = tap(close
   layer.className = LAYER;
   layer.innerHTML = modal(title, body, close).text;
   document.body.append(layer);
+}
+
+const SHOWN_MS = 5000;
+const FADE_MS = 400;
+
+interface PassingCard {
+  /** Takes the place of the one before; `gone` runs once it has left by itself or was closed. */
+  show(card: Markup, gone?: () => void): void;
+  close(): void;
+  /** Takes it away at once. */
+  hide(): void;
+}
+
+/** A card over the page that leaves by itself after a while. Its class fades it out while it is `leaving`. */
+export function passingCard(look: string): PassingCard {
+  let shown: { layer: HTMLElement; timer: number; gone?: (() => void) | undefined } | null = null;
+  const hide = (): void => {
+    cancel(shown?.timer ?? null);
+    shown?.layer.remove();
+    shown = null;
+  };
+  const close = (): void => {
+    if (!shown) return;
+    const { layer, timer, gone } = shown;
+    cancel(timer);
+    layer.classList.add("leaving");
+    shown.timer = keepAfter(FADE_MS, () => {
+      hide();
+      gone?.();
+    });
+  };
+  const show = (card: Markup, gone?: () => void): void => {
+    hide();
+    const layer = document.createElement("div");
+    layer.className = look;
+    layer.innerHTML = card.text;
+    document.body.append(layer);
+    shown = { layer, timer: keepAfter(SHOWN_MS, close), gone };
+  };
+  return { show, close, hide };
 }

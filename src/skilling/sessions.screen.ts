@@ -3,6 +3,7 @@ import { skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
+import { passingCard } from "../core/dialogs";
 import { fmt, fmtTime } from "../core/format";
 import { game, type SkillSession } from "../core/game";
 import { itemHasRarity } from "../core/holdings";
@@ -21,7 +22,6 @@ import {
   tSkill,
   tTimeToLvl,
 } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { getPetDef } from "../pets/pets";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
@@ -192,32 +192,12 @@ export function updateSkillSessionDisplay(): void {
 
 // ---- the summary
 
-const SHOWN_MS = 5000;
-const FADE_MS = 400;
-
-/** The summary on the screen, if any. */
-let summary: { layer: HTMLElement; session: SkillSession; timer: number } | null = null;
+const summary = passingCard("skill-summary");
 
 export function showSkillSummary(): void {
   const session = game.skillSession;
   if (!isRunning(session) || !deservesSummary(session)) return;
-  summary?.layer.remove();
-  cancel(summary?.timer ?? null);
-  const layer = document.createElement("div");
-  layer.className = "skill-summary";
-  layer.innerHTML = summaryCard(session).text;
-  document.body.append(layer);
-  summary = { layer, session, timer: keepAfter(SHOWN_MS, closeSummary) };
-}
-
-function closeSummary(): void {
-  if (!summary) return;
-  const { layer, session, timer } = summary;
-  summary = null;
-  cancel(timer);
-  layer.classList.add("leaving");
-  keepAfter(FADE_MS, () => {
-    layer.remove();
+  summary.show(summaryCard(session), () => {
     closeSkillSession(session);
     render();
   });
@@ -236,7 +216,7 @@ function summaryCard(session: Running): Markup {
       ),
     );
   return html`
-    <div class="skill-summary-back cover" ${tap(closeSummary)}>
+    <div class="skill-summary-back cover" ${tap(summary.close)}>
       <div class="card" style="border-color:${colour}">
         <h2 style="color:${colour}">${titleOf(session.skill)}</h2>
         <div class="session-tracker-time">${fmtTime(sessionMs(session))}</div>

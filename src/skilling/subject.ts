@@ -34,7 +34,7 @@ const RECIPES = {
   arcane_arts: ARCANE_ARTS.glyphs,
 };
 
-export function subjectOf(skill: SkillId): Subject {
+function subjectOf(skill: SkillId): Subject {
   const action = run.currentAction?.skill === skill ? run.currentAction : null;
   const level = getLevel(game.skills[skill]);
   switch (skill) {

@@ -2,7 +2,7 @@ import { game } from "../core/game";
 import { SLOT_IDS } from "../core/types";
 import { WORLD_BOSS } from "./weekly-bosses";
 
-export interface BossSetBonus {
+interface BossSetBonus {
   /** Factor on the stats of the worn weapon's style. */
   statMult: number;
   lifesteal: number;
