@@ -6,10 +6,17 @@ import { cancel, keepAfter } from "./timers";
 const container = (): HTMLElement | null =>
   typeof document === "undefined" ? null : document.getElementById("modal-container");
 
+/** A window can open while the player types on the page behind it; the keyboard would cover half of it. */
+function putKeyboardAway(): void {
+  document.querySelector<HTMLElement>("#app :focus")?.blur();
+}
+
 /** Puts a dialog, backdrop and all, in the place of the one that is open. */
 export function showModal(markup: Markup): void {
   const place = container();
-  if (place) place.innerHTML = markup.text;
+  if (!place) return;
+  putKeyboardAway();
+  place.innerHTML = markup.text;
 }
 
 export const modalOpen = (): boolean => Boolean(container()?.innerHTML.trim());
@@ -50,6 +57,7 @@ export function closeLastLayer(): boolean {
 /** Opens a window that leaves an open dialog alone, in the place of the one with the same id. */
 export function showLayer(id: string, title: Hole, body: Hole, close = tap(closeLayer, id)): void {
   closeLayer(id);
+  putKeyboardAway();
   const layer = document.createElement("div");
   layer.id = id;
   layer.className = LAYER;

@@ -75,8 +75,10 @@ function setSkillGoal(skill: SkillId): void {
 
 const field = (): HTMLInputElement | null => document.querySelector("#goalLvlInput");
 
-/** A goal that is none leaves the window open. */
+/** A goal that is none leaves the window open, ready for another one. */
 function confirmGoal(skill: SkillId, level: number): void {
-  const text = field()?.value;
-  if (text !== undefined && _confirmSkillGoal(skill, level, text)) _cancelSkillGoal();
+  const input = field();
+  if (!input) return;
+  if (_confirmSkillGoal(skill, level, input.value)) _cancelSkillGoal();
+  else input.select();
 }
