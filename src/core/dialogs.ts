@@ -8,7 +8,8 @@ const container = (): HTMLElement | null =>
 
 /** A window can open while the player types on the page behind it; the keyboard would cover half of it. */
 function putKeyboardAway(): void {
-  document.querySelector<HTMLElement>("#app :focus")?.blur();
+  const focused = document.activeElement as HTMLElement | null;
+  if (focused?.closest("#app")) focused.blur();
 }
 
 /** Puts a dialog, backdrop and all, in the place of the one that is open. */
