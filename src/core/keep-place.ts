@@ -3,17 +3,20 @@ import { render } from "./screen";
 
 const byId = (id: string): HTMLElement | null => (typeof document === "undefined" ? null : document.getElementById(id));
 
-/** The list that stands above the items; it grows and shrinks as effects begin and end. */
-const listHeight = (): number => byId("active-effects")?.offsetHeight ?? 0;
+/** Where the items begin, below the list of effects, which grows and shrinks as they begin and end. */
+function itemsTop(): number {
+  const items = byId("active-effects")?.nextElementSibling as HTMLElement | null | undefined;
+  return items?.offsetTop ?? 0;
+}
 
 /** As `render`, for a change made far down a page: the row that the player tapped stays under the finger. */
 export function renderPreserveScroll(): void {
   const scrolled = byId("main")?.scrollTop ?? 0;
-  const before = listHeight();
+  const before = itemsTop();
   render();
   const main = byId("main");
   if (!main) return;
-  const place = scrolled + listHeight() - before;
+  const place = scrolled + itemsTop() - before;
   const scroll = (): void => {
     main.scrollTop = place;
   };
