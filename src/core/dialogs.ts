@@ -6,10 +6,9 @@ import { cancel, keepAfter } from "./timers";
 const container = (): HTMLElement | null =>
   typeof document === "undefined" ? null : document.getElementById("modal-container");
 
-/** A window can open while the player types on the page behind it; the keyboard would cover half of it. */
+/** A window can open while the player types behind it; the keyboard would cover half of it. */
 function putKeyboardAway(): void {
-  const focused = document.activeElement as HTMLElement | null;
-  if (focused?.closest("#app")) focused.blur();
+  (document.activeElement as HTMLElement | null)?.blur();
 }
 
 /** Puts a dialog, backdrop and all, in the place of the one that is open. */
