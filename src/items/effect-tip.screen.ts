@@ -123,7 +123,8 @@ export function fxTip(name: string): void {
   const half = element.offsetWidth / 2;
   const place = between(EDGE + half, centre, innerWidth - EDGE - half);
   element.style.left = `${place}px`;
-  element.style.top = `${top - ABOVE}px`;
+  // At the top of a page there may be no room for two lines; the tip then covers a little of its chip.
+  element.style.top = `${Math.max(EDGE + element.offsetHeight, top - ABOVE)}px`;
   const pointer = between(POINTER_EDGE, half + centre - place, 2 * half - POINTER_EDGE);
   element.style.setProperty("--pointer", `${pointer}px`);
 
