@@ -83,8 +83,15 @@ export function showNetworkChange(isOnline: boolean): void {
   if (!session.isSignedIn) void attemptSilentReauth();
 }
 
+/** The last save can take seconds on a bad line: the dialog shows that the tap has been heard. */
 async function signOutAndClose(): Promise<void> {
+  const buttons = [...document.querySelectorAll<HTMLButtonElement>(".signout-buttons .btn")];
+  const enable = (enabled: boolean): void => {
+    for (const button of buttons) button.disabled = !enabled;
+  };
+  enable(false);
   if (await confirmSignOut()) closeModal();
+  else enable(true);
 }
 
 /** Asks first: what runs goes on, but without the account. */
