@@ -2,28 +2,14 @@ import "./account.css";
 import { INTERFACE_ICONS } from "../art/interface-icons";
 import { getTimeSince } from "../core/format";
 import { html, type Markup, raw } from "../core/markup";
-import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
-import { _fill, curLang, LANGS, setLang, tMisc, tSkill } from "../core/text";
-import { toggleHideThievingMax } from "../skilling/thieving";
-import { showPrivacyPolicyWarning, showTermsWarning } from "./legal.screen";
+import { _fill, tMisc } from "../core/text";
 import { session } from "./session";
 import { signInWithGoogle } from "./sign-in";
 import { signOutGoogle } from "./sign-in.screen";
 
-const pill = (label: string, on: boolean, call: Markup): Markup =>
-  html`<button class="pill ${on ? "on" : ""}" ${call}>${label}</button>`;
-
-const row = (title: string, about: string | null, controls: Markup): Markup => html`
-  <div class="setting">
-    <div class="setting-text"><b>${title}</b>${about && html`<span>${about}</span>`}</div>
-    <div class="setting-controls">${controls}</div>
-  </div>`;
-
-const toggleRow = (title: string, about: string, setting: Switch): Markup =>
-  row(title, about, pill(isOn(setting) ? tMisc("ON") : tMisc("OFF"), isOn(setting), tap(toggleSwitch, setting)));
-
-const accountCard = (): Markup =>
+/** Who plays, and whether the cloud has their progress. */
+export const accountCard = (): Markup =>
   session.isSignedIn && session.currentUser
     ? html`<div class="card account-row">
         <div>
@@ -38,35 +24,3 @@ const accountCard = (): Markup =>
         <div>${tMisc("Sign in to sync your progress across devices")}</div>
         <button class="btn btn-sm google-btn" ${tap(signInWithGoogle)}>${raw(INTERFACE_ICONS.google ?? "")}Sign in with Google</button>
       </div>`;
-
-const languages = (): Markup =>
-  html`${LANGS.map(({ code, label }) => pill(label, code === curLang(), tap(setLang, code)))}`;
-
-const weakerItems = (): Markup => html`
-  ${pill(tMisc("Gear"), isOn("hideWeakerGear"), tap(toggleSwitch, "hideWeakerGear"))}
-  ${pill(tMisc("Blessings"), isOn("hideWeakerBlessings"), tap(toggleSwitch, "hideWeakerBlessings"))}
-  ${pill(tSkill("thieving"), isOn("hidePickpocketMax") && isOn("hideHeistMax"), tap(toggleHideThievingMax))}
-  ${pill(tMisc("Bones"), isOn("hideWeakerBones"), tap(toggleSwitch, "hideWeakerBones"))}`;
-
-/** The Account tab: who plays, and the settings of what there is to set. */
-export const renderShopTab = (): Markup => html`
-  <h2 class="section-title" id="shop-account-section">${tMisc("Account")}</h2>
-  ${accountCard()}
-  <h2 class="section-title">${tMisc("Settings")}</h2>
-  <div class="card">
-    <h3 class="setting-group">${tMisc("Language")}</h3>
-    <div class="setting-pills">${languages()}</div>
-    <h3 class="setting-group">${tMisc("Display")}</h3>
-    ${row(tMisc("Hide weaker items"), tMisc("Skip lower-tier entries when a better one is owned/unlocked"), weakerItems())}
-    ${toggleRow(tMisc("Loot popups"), tMisc("Show loot notifications"), "showLootPopups")}
-    ${toggleRow(tMisc("Timers as text"), tMisc("Potion, candy and whistle timers show names instead of icons"), "fxText")}
-    <h3 class="setting-group">${tMisc("Auto-equip & Combat")}</h3>
-    ${toggleRow(tMisc("Ammo: use worst first"), tMisc("Cycles arrows & spells from weakest to strongest in combat"), "ammoWorstFirst")}
-    ${toggleRow(tMisc("Food: use worst first"), tMisc("Auto-eats lowest heal food first, saving best for later"), "foodWorstFirst")}
-    ${toggleRow(tMisc("Always auto-equip best rune"), tMisc("Equips best rune when auto-equipping magic, ignoring worst-first"), "alwaysBestRune")}
-    <h3 class="setting-group">${tMisc("Info")}</h3>
-    <div class="dialog-buttons">
-      <button class="btn" ${tap(showPrivacyPolicyWarning)}>${tMisc("Privacy Policy")}</button>
-      <button class="btn" ${tap(showTermsWarning)}>${tMisc("Terms of Service")}</button>
-    </div>
-  </div>`;

@@ -17,6 +17,7 @@ import { weaponStyle } from "../gear/worn";
 import { tickPotionEffects } from "../items/effects";
 import { platform } from "../platform/platform";
 import { getPrayerBonuses } from "../skilling/prayers";
+import { deservesSummary } from "../skilling/tally";
 import { getZoneWalkMult } from "../town/bestiary";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { type FightRecord, fight } from "./fight";
@@ -32,7 +33,6 @@ import {
   rollPlayerHit,
 } from "./hits";
 import { DEFENSE_SHARE, onMonsterKill, STYLE_SKILLS } from "./kill";
-import { SUMMARY_AFTER_MS } from "./loot-table";
 import { getPlayerStats } from "./stats";
 
 const FIGHT_TICK_MS = 600;
@@ -128,7 +128,7 @@ export function fleeFight(): void {
     return;
   }
   const session = game.sessionLoot;
-  if (session.startTime && deviceNow() - session.startTime >= SUMMARY_AFTER_MS) events.fightSummed.emit(session);
+  if (deservesSummary(session)) events.fightSummed.emit(session);
   endFight();
   game.sessionLoot = newSessionLoot();
   clearAllNotifications();

@@ -1,15 +1,9 @@
 import { CANDY_DEFS } from "../content/candy";
-import { EQUIPMENT } from "../content/equipment";
 import type { Monster } from "../content/monsters";
-import type { SessionLoot } from "../core/game";
-import { getPetDef } from "../pets/pets";
 import { getPetWhistleMult } from "../pets/whistles";
-import { isEventLoot } from "../quests/calendar";
 import { getLuckMultiplier } from "../skilling/multipliers";
 import { type BestiaryBonus, getBestiaryBonus } from "../town/bestiary";
 import { goldFactor, petsOf } from "./kill";
-
-// ---- what a monster may leave
 
 interface LootRow {
   item: string;
@@ -51,24 +45,4 @@ export function lootTable(monster: Monster): LootTable {
       .map(({ item, c, q }) => ({ item, q, chance: chanceText(Math.min(100, c * drop * 100)) })),
     pet: pet ? { name: pet.pet, chance: (pet.chance * drop * getPetWhistleMult() * 100).toFixed(4) } : null,
   };
-}
-
-// ---- what a session has brought
-
-/** Shorter sessions are not summed up. */
-export const SUMMARY_AFTER_MS = 300_000;
-
-type LootKind = "events" | "pets" | "ammo" | "items";
-
-const lootKind = (name: string): LootKind => {
-  if (isEventLoot(name)) return "events";
-  if (getPetDef(name)) return "pets";
-  return EQUIPMENT[name]?.slot === "ammo" ? "ammo" : "items";
-};
-
-/** The items of a session as its summary shows them, each kind in the order in which it was found. */
-export function sortLoot({ items }: SessionLoot): Record<LootKind, [name: string, qty: number][]> {
-  const sorted: Record<LootKind, [string, number][]> = { events: [], pets: [], ammo: [], items: [] };
-  for (const found of Object.entries(items)) sorted[lootKind(found[0])].push(found);
-  return sorted;
 }

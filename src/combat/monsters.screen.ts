@@ -10,7 +10,7 @@ import { getActiveQuestItems } from "../quests/wanted";
 import { getBestiaryBonus } from "../town/bestiary";
 import { fight } from "./fight";
 import { startFight } from "./fight-loop";
-import { renderLootTable } from "./loot.screen";
+import { renderLootTable } from "./loot-table.screen";
 
 const CROWN = icon("crown", 16);
 

@@ -14,11 +14,11 @@ import {
   _treasureSection,
   _wbOpenedSection,
 } from "../skilling/loot-groups.screen";
+import { sessionMs } from "../skilling/tally";
 import { foundChips, groupTitle } from "./found.screen";
 import {
   type FightRates,
   fightingSkill,
-  fightMs,
   fightRates,
   groupLoot,
   LOOT_GROUPS,
@@ -114,7 +114,7 @@ export function renderSessionStats(): Markup {
     <div class="session-tracker fight-session">
       <div class="session-title">
         <b>${tMisc("Combat Session")}</b>
-        <div class="session-tracker-time" data-fight="time">${fmtTime(fightMs(session))}</div>
+        <div class="session-tracker-time" data-fight="time">${fmtTime(sessionMs(session))}</div>
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
       ${figures(session, rates)}
@@ -135,7 +135,7 @@ export function updateCombatSessionDisplay(): void {
   const rates = fightRates(session);
   for (const place of panel.querySelectorAll<HTMLElement>("[data-fight]")) {
     const key = place.dataset.fight ?? "";
-    const text = FIGURES[key]?.text(session, rates) ?? fmtTime(fightMs(session));
+    const text = FIGURES[key]?.text(session, rates) ?? fmtTime(sessionMs(session));
     if (place.textContent !== text) place.textContent = text;
   }
 }

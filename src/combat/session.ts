@@ -9,13 +9,11 @@ import { homesOf } from "../items/kinds";
 import { getPetDef } from "../pets/pets";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { isEventLoot } from "../quests/calendar";
+import { sessionMs } from "../skilling/tally";
 import { STYLE_SKILLS } from "./kill";
 
 /** The skill that kills train first with the worn weapon. */
 export const fightingSkill = (): SkillId => STYLE_SKILLS[weaponStyle()][0] ?? "attack";
-
-/** Milliseconds since the session began. */
-export const fightMs = ({ startTime }: SessionLoot): number => (startTime === null ? 0 : deviceNow() - startTime);
 
 export interface FightRates {
   kills: number;
@@ -26,7 +24,7 @@ export interface FightRates {
 
 /** What the session brings in an hour; the figures of a kill follow from its whole kills. */
 export function fightRates(session: SessionLoot): FightRates {
-  const hours = fightMs(session) / HOUR_MS;
+  const hours = sessionMs(session) / HOUR_MS;
   const perHour = (count: number): number => (hours > 0 ? Math.floor(count / hours) : 0);
   const kills = perHour(session.kills);
   const ofKills = (sum: number): number => (kills > 0 ? Math.floor((sum / session.kills) * kills) : 0);
@@ -86,4 +84,19 @@ export function groupLoot(
     if (qty > 0 && !listed.has(name)) groups[groupOf(name)].push({ name, qty });
   }
   return groups;
+}
+
+type LootKind = "events" | "pets" | "ammo" | "items";
+
+const lootKind = (name: string): LootKind => {
+  if (isEventLoot(name)) return "events";
+  if (getPetDef(name)) return "pets";
+  return EQUIPMENT[name]?.slot === "ammo" ? "ammo" : "items";
+};
+
+/** The items of a session as its summary shows them, each kind in the order in which it was found. */
+export function sortLoot({ items }: SessionLoot): Record<LootKind, [name: string, qty: number][]> {
+  const sorted: Record<LootKind, [string, number][]> = { events: [], pets: [], ammo: [], items: [] };
+  for (const found of Object.entries(items)) sorted[lootKind(found[0])].push(found);
+  return sorted;
 }

@@ -3,7 +3,8 @@ import { MONSTERS } from "../content/monsters";
 import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { lootTable, sortLoot } from "./loot-table";
+import { lootTable } from "./loot-table";
+import { sortLoot } from "./session";
 import { travelTo, unlockZone } from "./travel";
 
 beforeEach(() => {

@@ -40,17 +40,16 @@ import {
 } from "./loot-groups.screen";
 import {
   closeSkillSession,
-  deservesSummary,
   getSkillSessionRates,
   materialsLastMs,
   type Rates,
   resetSkillSession,
-  sessionMs,
   successRate,
   timeToNextLevel,
 } from "./sessions";
 import { _skpHead, skillColour } from "./skill-head.screen";
 import { _ssTitle } from "./subject";
+import { deservesSummary, sessionMs } from "./tally";
 
 /** A session that counts something. */
 type Running = SkillSession & { skill: SkillId };

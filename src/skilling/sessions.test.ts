@@ -9,13 +9,12 @@ import { checkLevelUp } from "./level-ups";
 import { type RunningAction, run } from "./run";
 import {
   closeSkillSession,
-  deservesSummary,
   getSkillSessionRates,
   materialsLastMs,
   resetSkillSession,
   timeToNextLevel,
 } from "./sessions";
-import { openSkillSession } from "./tally";
+import { deservesSummary, openSkillSession } from "./tally";
 
 let device: FakeDevice;
 

@@ -13,9 +13,6 @@ import { unitsPossible } from "./production";
 import { isSummon, type RunningAction, run } from "./run";
 import { thievingChance } from "./thieving";
 
-/** Milliseconds since the session began. */
-export const sessionMs = (session: SkillSession): number => deviceNow() - (session.startTime ?? deviceNow());
-
 // ---- what the running action brings, worked out rather than measured
 
 export interface Rates {
@@ -98,12 +95,6 @@ export function successRate({ count, caught = 0 }: SkillSession): number | null 
 }
 
 // ---- the end
-
-const SUMMARY_AFTER_MS = 5 * 60_000;
-
-/** Whether a session was long enough to be summed up when it stops. */
-export const deservesSummary = (session: SkillSession): boolean =>
-  session.startTime !== null && sessionMs(session) >= SUMMARY_AFTER_MS;
 
 /** Ends a session whose summary was shown, unless the player has gone on with it meanwhile. */
 export function closeSkillSession(session: SkillSession): void {

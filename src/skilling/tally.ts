@@ -1,4 +1,4 @@
-import { deviceNow } from "../core/clock";
+import { deviceNow, MINUTE_MS } from "../core/clock";
 import { addCount, addTiered } from "../core/counts";
 import { events, type Gain } from "../core/events";
 import { game, newSkillSession, type TieredLoot } from "../core/game";
@@ -67,3 +67,13 @@ export function openSkillSession(skill: SkillId, startTime = deviceNow()): void 
   game.skillSession = { ...newSkillSession(skill, startTime), itemRarities: {} };
   if (skill === "thieving") Object.assign(game.skillSession, { caught: 0, gold: 0 });
 }
+
+/** Milliseconds since a session began; 0 without one. */
+export const sessionMs = ({ startTime }: { startTime: number | null }): number =>
+  startTime === null ? 0 : deviceNow() - startTime;
+
+const SUMMARY_AFTER_MS = 5 * MINUTE_MS;
+
+/** Whether a session was long enough to be summed up when it ends. */
+export const deservesSummary = (session: { startTime: number | null }): boolean =>
+  sessionMs(session) >= SUMMARY_AFTER_MS;

@@ -1,0 +1,36 @@
+import "./loot-table.css";
+import { icon } from "../art/icon";
+import { itemIcon } from "../art/item-icon";
+import type { Monster } from "../content/monsters";
+import { fmt } from "../core/format";
+import { type Hole, html, type Markup } from "../core/markup";
+import { getItemDisplay, tMisc } from "../core/text";
+import { lootTable } from "./loot-table";
+
+const ICON_SIZE = 16;
+
+const lootRow = (picture: Markup, name: string, odds: Hole): Markup =>
+  html`<div>${picture}<span>${name}</span><b>${odds}</b></div>`;
+
+export function renderLootTable(monster: Monster): Markup {
+  const { luck, bestiary, gold, drops, pet } = lootTable(monster);
+  return html`
+    <div class="loot-table">
+      <div class="loot-table-head">
+        ${tMisc("Possible Drops")}:
+        ${luck > 1.005 && html`<span class="luck-badge">✦ ×${luck.toFixed(2)} ${tMisc("luck")}</span>`}
+        ${
+          bestiary.drop > 0.001 &&
+          html`<span class="hunt-badge" title="Hunter's Lodge vanquish milestone vs ${monster.name}">
+            ${bestiary.label} +${(bestiary.drop * 100).toFixed(1)}% ${tMisc("drops")}</span>`
+        }
+      </div>
+      <div class="loot-rows">
+        ${lootRow(icon("gold", ICON_SIZE), tMisc("Gold"), html`<span class="text-gold">${fmt(gold[0])}-${fmt(gold[1])}</span>`)}
+        ${drops.map(({ item, chance, q }) =>
+          lootRow(itemIcon(item, ICON_SIZE), getItemDisplay(item), html`${chance}% <small>(${q[0]}-${q[1]})</small>`),
+        )}
+        ${pet && lootRow(itemIcon(pet.name, ICON_SIZE), getItemDisplay(pet.name), `${pet.chance}%`)}
+      </div>
+    </div>`;
+}
