@@ -235,7 +235,11 @@ export function equipBestGear(style: CombatStyle): void {
   events.productionBonusChanged.emit();
   saveGame();
   render();
-  notify(tN("Equipped best {0} gear!", _nh(style === "melee" ? tMisc("Melee") : tSkill(style))), "success");
+  notify(
+    tN("Equipped best {0} gear!", _nh(style === "melee" ? tMisc("Melee") : tSkill(style))),
+    "success",
+    "equip_best",
+  );
 }
 
 // ---- the settings

@@ -67,7 +67,7 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
 /** Lets the player choose what to put in a slot. */
 export function openEquipSlot(slot: SlotId): void {
   if (!listForSlot(slot)) {
-    notify(tN("No items for this slot"), "info");
+    notify(tN("No items for this slot"), "info", "empty_slot");
     return;
   }
   const rows = (picker._equipPicker?.items ?? []).map((row, i) => ({ row, drawn: pickerRow(row, i, slot) }));

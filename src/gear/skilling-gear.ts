@@ -77,7 +77,7 @@ export function equipSkillingGear(mode: "production" | "gathering", skill?: Gath
     return;
   }
   events.productionBonusChanged.emit();
-  notify(tN("{0} gear equipped", _nh(skill ? tSkill(skill) : tMisc("Production"))), "success");
+  notify(tN("{0} gear equipped", _nh(skill ? tSkill(skill) : tMisc("Production"))), "success", "equip_best");
   saveGame();
   render();
 }

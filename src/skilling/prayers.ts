@@ -47,13 +47,13 @@ export function togglePrayer(prayerId: string): void {
   const name = _nh(tPray(prayer.name), KIND_COLOR.Divinity);
   if (game.activePrayer === prayerId) {
     game.activePrayer = null;
-    notify(tN("{0} deactivated", name), "info");
+    notify(tN("{0} deactivated", name), "info", "prayer");
   } else if (getLevel(game.skills.divinity) < prayer.level) {
     notify(tN("Need Divinity level {0}", prayer.level), "error");
     return;
   } else {
     game.activePrayer = prayerId;
-    notify(tN("{0} activated!", name), "success");
+    notify(tN("{0} activated!", name), "success", "prayer");
   }
   events.productionBonusChanged.emit();
   saveGame();
