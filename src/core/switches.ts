@@ -2,8 +2,21 @@ import { type Game, game } from "./game";
 import { saveGame } from "./save";
 import { render } from "./screen";
 
-/** A setting that is on or off. */
-export type Switch = { [K in keyof Game]-?: NonNullable<Game[K]> extends boolean ? K : never }[keyof Game];
+/** What a record lacks until it is first turned on; for all other settings, absent means on. */
+type OffWhenAbsent =
+  | "skillBossPass"
+  | "tutorialActive"
+  | "tutorialDone"
+  | "keepScreenOn"
+  | "musicEnabled"
+  | "hauntedPortal"
+  | "starterPetsCollapsed";
+
+/** A setting that the player turns on or off. */
+export type Switch = Exclude<
+  { [K in keyof Game]-?: NonNullable<Game[K]> extends boolean ? K : never }[keyof Game],
+  OffWhenAbsent
+>;
 
 /** Settings that older records lack are on; the others have their default. */
 export const isOn = (setting: Switch): boolean => game[setting] !== false;
