@@ -54,6 +54,7 @@ await main(async () => {
   const browser = findBrowser();
   check("Pictures", "tsx", "pictures/paint.ts");
   check("Format and lint", "biome", "check", ".");
+  check("Imports between folders", "tsx", "scripts/rooms.ts");
   check("Types", "tsc", "--noEmit");
   tests("Unit tests", []);
   if (check("Production build", "vite", "build")) {

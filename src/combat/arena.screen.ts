@@ -1,11 +1,11 @@
 import "./arena.css";
 import { icon, monsterIcon } from "../art/icon";
+import { type FightRecord, fight } from "../core/fight";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tMon, tPlace } from "../core/text";
-import { type FightRecord, fight } from "./fight";
 import { fleeFight } from "./fight-loop";
 import { getHitRangeVs } from "./hits";
 import { zoneOfMonster } from "./kill";

@@ -1,6 +1,8 @@
 import "./combat.css";
 import { itemIcon } from "../art/item-icon";
+import { getBestiaryBonus } from "../bonuses/bestiary";
 import { ZONES } from "../content/zones";
+import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
@@ -12,9 +14,7 @@ import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
 import { renderPotionTracker } from "../items/effects.screen";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
-import { getBestiaryBonus } from "../town/bestiary";
 import { renderArena } from "./arena.screen";
-import { fight } from "./fight";
 import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, autoEatWithDelay, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
 import { monsterList } from "./monsters.screen";

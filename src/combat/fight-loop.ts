@@ -1,26 +1,26 @@
+import { getZoneWalkMult } from "../bonuses/bestiary";
+import { tickPotionEffects } from "../bonuses/effects";
+import { getPrayerBonuses } from "../bonuses/prayers";
 import { EQUIPMENT } from "../content/equipment";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
+import { type FightRecord, fight } from "../core/fight";
 import { game, newSessionLoot } from "../core/game";
 import { sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
 import { refreshTab, render, renderUnlessTyping, screen, updateHeader, updateStatusBanner } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
+import { deservesSummary } from "../core/tally";
 import { tN } from "../core/text";
 import { _sweepStrayIntervals, after, cancel, every } from "../core/timers";
 import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
-import { tickPotionEffects } from "../items/effects";
 import { platform } from "../platform/platform";
-import { getPrayerBonuses } from "../skilling/prayers";
-import { deservesSummary } from "../skilling/tally";
-import { getZoneWalkMult } from "../town/bestiary";
 import { wbGuardAttempt } from "../world/end-attempt";
-import { type FightRecord, fight } from "./fight";
 import { autoEatWithDelay, eatInFight } from "./food";
 import {
   largestBlow,

@@ -1,5 +1,6 @@
 import { FOOD_HEALS } from "../content/cooking";
 import { events } from "../core/events";
+import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { countOf, takeItem } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
@@ -8,7 +9,6 @@ import { updateHeader } from "../core/screen";
 import { toggled, toggleSwitch } from "../core/switches";
 import { tMisc } from "../core/text";
 import { after } from "../core/timers";
-import { fight } from "./fight";
 
 export interface Food {
   name: string;

@@ -1,9 +1,9 @@
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { html, type Markup } from "../core/markup";
 import { type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
-import { getEventColor, getEventGrad } from "../quests/calendar";
 import { inGradient } from "../skilling/descriptions.screen";
 import { itemChip, tierChips } from "../skilling/loot-groups.screen";
+import { getEventColor, getEventGrad } from "../world/calendar";
 import type { Found, LootGroup } from "./session";
 
 /* How the kinds of loot look, in sessions and in reports. */

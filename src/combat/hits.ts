@@ -1,13 +1,13 @@
+import { getBestiaryDefMult, getBestiaryDmgMult } from "../bonuses/bestiary";
+import { getCandyDmgMult } from "../bonuses/candy";
+import { potionValue } from "../bonuses/effects";
+import { getPrayerBonuses, type PrayerEffects } from "../bonuses/prayers";
 import type { Monster } from "../content/monsters";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import { isUsingMagic, isUsingRanged, wornGear } from "../gear/worn";
-import { getCandyDmgMult } from "../items/candy";
-import { potionValue } from "../items/effects";
 import { getPetFlatDmg, wornPet } from "../pets/worn-pet";
-import { getPrayerBonuses, type PrayerEffects } from "../skilling/prayers";
-import { getBestiaryDefMult, getBestiaryDmgMult } from "../town/bestiary";
 import { getWeatherDmgMult } from "../world/bonuses";
 import { getPlayerStats, type PlayerStats } from "./stats";
 

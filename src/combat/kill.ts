@@ -1,3 +1,6 @@
+import { getBestiaryDropMult } from "../bonuses/bestiary";
+import { potionValue } from "../bonuses/effects";
+import { getLuckMultiplier, getXPMultiplier } from "../bonuses/multipliers";
 import { BONE_NAME_SET } from "../content/divinity";
 import type { Drop } from "../content/drops";
 import { MONSTERS, type Monster } from "../content/monsters";
@@ -10,17 +13,14 @@ import { addItem } from "../core/holdings";
 import { hits, rand } from "../core/random";
 import { saveGame } from "../core/save";
 import { renderUnlessTyping } from "../core/screen";
+import { gainDrop, type Loot, tallyItem } from "../core/tally";
 import { getItemDisplay, tMon, tN } from "../core/text";
 import { _nhPet, notify } from "../core/toasts";
 import type { CombatStyle, SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
-import { potionValue } from "../items/effects";
 import { getPetWhistleMult } from "../pets/whistles";
 import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { checkLevelUp } from "../skilling/level-ups";
-import { getLuckMultiplier, getXPMultiplier } from "../skilling/multipliers";
-import { gainDrop, type Loot, tallyItem } from "../skilling/tally";
-import { getBestiaryDropMult } from "../town/bestiary";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
 
 /** What a kill gives the defence skill, as a part of what it gives the style's own. */

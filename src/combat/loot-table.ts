@@ -1,8 +1,8 @@
+import { type BestiaryBonus, getBestiaryBonus } from "../bonuses/bestiary";
+import { getLuckMultiplier } from "../bonuses/multipliers";
 import { CANDY_DEFS } from "../content/candy";
 import type { Monster } from "../content/monsters";
 import { getPetWhistleMult } from "../pets/whistles";
-import { getLuckMultiplier } from "../skilling/multipliers";
-import { type BestiaryBonus, getBestiaryBonus } from "../town/bestiary";
 import { goldFactor, petsOf } from "./kill";
 
 interface LootRow {

@@ -1,5 +1,7 @@
 import { icon, monsterIcon } from "../art/icon";
+import { getBestiaryBonus } from "../bonuses/bestiary";
 import { MONSTERS, type Monster } from "../content/monsters";
+import { fight } from "../core/fight";
 import { html, type Markup } from "../core/markup";
 import { render, screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
@@ -7,8 +9,6 @@ import { tMisc, tMon, tUI } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
-import { getBestiaryBonus } from "../town/bestiary";
-import { fight } from "./fight";
 import { startFight } from "./fight-loop";
 import { renderLootTable } from "./loot-table.screen";
 

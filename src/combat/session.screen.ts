@@ -5,6 +5,7 @@ import { game, type SessionLoot } from "../core/game";
 import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { renderTab, screen } from "../core/screen";
+import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tTimeToLvl } from "../core/text";
 import { renderGoalRow } from "../skilling/goals.screen";
@@ -14,7 +15,6 @@ import {
   _treasureSection,
   _wbOpenedSection,
 } from "../skilling/loot-groups.screen";
-import { sessionMs } from "../skilling/tally";
 import { foundChips, groupTitle } from "./found.screen";
 import {
   type FightRates,

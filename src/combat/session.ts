@@ -3,13 +3,13 @@ import { EQUIPMENT } from "../content/equipment";
 import { deviceNow, HOUR_MS } from "../core/clock";
 import { game, newSessionLoot, type PetShares, type SessionLoot, type TieredLoot } from "../core/game";
 import { render } from "../core/screen";
+import { sessionMs } from "../core/tally";
 import type { Counts, SkillId, Tier } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { homesOf } from "../items/kinds";
 import { getPetDef } from "../pets/pets";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
-import { isEventLoot } from "../quests/calendar";
-import { sessionMs } from "../skilling/tally";
+import { isEventLoot } from "../world/calendar";
 import { STYLE_SKILLS } from "./kill";
 
 /** The skill that kills train first with the worn weapon. */

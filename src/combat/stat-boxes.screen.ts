@@ -1,10 +1,10 @@
 import "./stat-boxes.css";
+import { getPrayerBonuses } from "../bonuses/prayers";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc, tSkill, tStatDesc } from "../core/text";
-import { getPrayerBonuses } from "../skilling/prayers";
 import { netDamageReduction } from "./hits";
 import { getPlayerStats } from "./stats";
 

@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from "vitest";
 import { serverClock } from "../core/clock";
 import { level, potion, wear } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
+import { run } from "../core/run";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { run } from "../skilling/run";
 import { getPlayerStats } from "./stats";
 
 beforeEach(() => {

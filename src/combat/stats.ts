@@ -1,13 +1,13 @@
+import { vampireSetBonus } from "../bonuses/boss-set";
+import { potionOn } from "../bonuses/effects";
+import { getMuseumBonus } from "../bonuses/museum";
+import { getPrayerBonuses } from "../bonuses/prayers";
 import type { PetBonus } from "../content/pets";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { grown } from "../core/rarity";
 import { eachWorn, weaponStyle } from "../gear/worn";
-import { potionOn } from "../items/effects";
 import { wornPet } from "../pets/worn-pet";
-import { getPrayerBonuses } from "../skilling/prayers";
-import { getMuseumBonus } from "../town/museum";
-import { vampireSetBonus } from "../world/boss-set";
 
 /** How strong the player is in a fight. The five stats are points and keep their fractions, the rest are fractions. */
 export interface PlayerStats {

@@ -4,11 +4,11 @@ import { passingCard } from "../core/dialogs";
 import { fmt, fmtTime, STAT_COLOR } from "../core/format";
 import { game, type SessionLoot } from "../core/game";
 import { html, type Markup } from "../core/markup";
+import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { getItemDisplay, tHud, tMisc } from "../core/text";
-import { getEventColor } from "../quests/calendar";
 import { lootGroup } from "../skilling/loot-groups.screen";
-import { sessionMs } from "../skilling/tally";
+import { getEventColor } from "../world/calendar";
 import { inEventColours } from "./found.screen";
 import { sortLoot } from "./session";
 

@@ -1,3 +1,5 @@
+import type { GatheringSkill } from "../core/types";
+
 const treasures = [
   "Bird Nest",
   "Empty Bird Nest",
@@ -20,3 +22,10 @@ export const TREASURES: readonly string[] = treasures;
 
 export const TREASURE_ITEMS: ReadonlySet<string> = new Set(TREASURES);
 export const TREASURE_COLOR = "#fb923c";
+
+/** The treasure of each gathering skill, and how many come in an hour of work, before the node's level counts. */
+export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: string; readonly perHour: number }>> = {
+  woodcutting: { item: "Bird Nest", perHour: 40 },
+  mining: { item: "Gem Bag", perHour: 30 },
+  fishing: { item: "Underwater Chest", perHour: 24 },
+};

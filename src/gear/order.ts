@@ -1,5 +1,5 @@
+import { EQUIPMENT, type Equipment } from "../content/equipment";
 import type { CombatStyle } from "../core/types";
-import { _museumPieceCmp } from "../town/museum";
 
 /** Gear by material, the strongest first; names begin with the words. Within one line the earlier word goes first. */
 // biome-ignore format: a table
@@ -62,6 +62,27 @@ function placeOf(style: CombatStyle, name: string): number {
     places[style].set(name, place);
   }
   return place;
+}
+
+const PIECE_SLOTS = ["weapon", "shield", "helm", "body", "legs", "gloves", "boots", "ring1", "cape", "amulet"];
+
+const slotPlace = (gear: Equipment | undefined): number => {
+  const place = PIECE_SLOTS.indexOf(gear?.slot ?? "");
+  return place < 0 ? PIECE_SLOTS.length : place;
+};
+const power = (gear: Equipment | undefined): number =>
+  (gear?.atk ?? 0) + (gear?.str ?? 0) + (gear?.rng ?? 0) + (gear?.magic ?? 0);
+
+/** The order in which gear is shown beside its like: legendary pieces first, then by slot, hands, strength and name. */
+export function _museumPieceCmp(a: string, b: string): number {
+  const [x, y] = [EQUIPMENT[a], EQUIPMENT[b]];
+  return (
+    Number(y?.legendary ?? false) - Number(x?.legendary ?? false) ||
+    slotPlace(x) - slotPlace(y) ||
+    Number(x?.twoHand ?? false) - Number(y?.twoHand ?? false) ||
+    power(x) - power(y) ||
+    a.localeCompare(b)
+  );
 }
 
 /** The strongest material first, for a style; pieces of one material as the museum shows them. */

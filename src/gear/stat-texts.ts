@@ -1,11 +1,24 @@
 import type { Equipment } from "../content/equipment";
+import { TREASURE_FINDS } from "../content/treasures";
 import { STAT_COLOR } from "../core/format";
 import { getRarityByTier, grown } from "../core/rarity";
-import { _fill, type GearRow, tGearRow, tMisc, tSkill } from "../core/text";
+import { _fill, type GearRow, getItemDisplay, tGearRow, tMisc, tSkill } from "../core/text";
 import type { Tier } from "../core/types";
-import { treasureChanceLabel, treasureChipLabel } from "../skilling/extras";
+import { isGathering, type SkillId } from "../core/types";
 
 /* What a piece of gear gives at a tier, in words: as lines of a window and, shorter, as parts of one line. */
+
+const CHANCE_LABELS = {
+  woodcutting: "Bird Nest Chance",
+  fishing: "Underwater Chest Chance",
+  mining: "Gem Bag Chance",
+} as const;
+
+export const treasureChanceLabel = (skill: SkillId): string =>
+  tMisc(isGathering(skill) ? CHANCE_LABELS[skill] : "Treasure Find");
+
+export const treasureChipLabel = (skill: SkillId): string =>
+  isGathering(skill) ? getItemDisplay(TREASURE_FINDS[skill].item) : tMisc("Treasure");
 
 type Amount = { [K in keyof Equipment]-?: NonNullable<Equipment[K]> extends number ? K : never }[keyof Equipment];
 

@@ -16,12 +16,11 @@ import { getLevel } from "../core/levels";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN, tRarity, tSkill } from "../core/text";
 import { _nh, _nhRar, notify, toasts } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
-import { toolSpeed } from "../skilling/multipliers";
-import { passShopGuard } from "../town/shop-guard";
-import { wornTool, wornToolTier } from "./worn";
+import { toolSpeed, wornTool, wornToolTier } from "./worn";
 
 const findTool = (skill: GatheringSkill, name: string): Tool | undefined =>
   TOOLS[skill].find((tool) => tool.name === name);

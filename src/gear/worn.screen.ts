@@ -9,8 +9,8 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { FIRST_SHIMMERING_TIER, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
-import { treasureChipLabel } from "../skilling/extras";
 import { openEquipSlot, showEquipDetails } from "./gear.screen";
+import { treasureChipLabel } from "./stat-texts";
 import { wornTier } from "./worn";
 
 /* The twelve slots, four to a row. */

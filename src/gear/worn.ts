@@ -39,6 +39,13 @@ export const wornTool = (skill: GatheringSkill): Tool | undefined =>
   TOOLS[skill].find(({ name }) => name === game.tools[skill]);
 export const wornToolTier = (skill: GatheringSkill): Tier => game.toolRarities[skill] ?? 1;
 
+/** A tool's tier counts a quarter of what it does for other gear. */
+const TOOL_TIER_SHARE = 0.25;
+
+/** How fast a tool of a tier is. */
+export const toolSpeed = (speed: number, tier: Tier): number =>
+  speed * (1 + (getRarityByTier(tier).mult - 1) * TOOL_TIER_SHARE);
+
 // ---- putting on and taking off
 
 export function emptySlot(slot: SlotId): void {

@@ -1,4 +1,6 @@
 import { itemIcon } from "../art/item-icon";
+import { candyDesc } from "../bonuses/candy";
+import { effectMsLeft, effectShown, potionKind } from "../bonuses/effects";
 import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { KIND_COLOR } from "../content/skill-colors";
@@ -10,9 +12,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tTag } from "../core/text";
 import { COMBAT_WHISTLE } from "../pets/whistles";
 import { colorizePotionDesc } from "../skilling/descriptions.screen";
-import { candyDesc } from "./candy";
 import { aboutWhistle, CANDY_COLOURS } from "./effect-tip.screen";
-import { effectMsLeft, effectShown, potionKind } from "./effects";
 import { _fxRowLook, _fxTimeHtml } from "./effects.screen";
 import { toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";

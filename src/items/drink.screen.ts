@@ -1,3 +1,4 @@
+import { effectMsLeft } from "../bonuses/effects";
 import { CANDY_DEFS } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { monotonicNow } from "../core/clock";
@@ -9,7 +10,6 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { getItemDisplay, rich, tMisc } from "../core/text";
 import { useCandy, usePotionConfirmed } from "./drink";
-import { effectMsLeft } from "./effects";
 
 /* What the player is asked before another potion or candy takes the place of the running one. */
 

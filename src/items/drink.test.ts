@@ -3,9 +3,9 @@ import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { countOf } from "../core/holdings";
+import { run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { run } from "../skilling/run";
 import { useCandy, usePotion, useTome } from "./drink";
 import { askToReplace, replaceCandy, replacePotion } from "./drink.screen";
 

@@ -1,3 +1,6 @@
+import { _candyWorth, candyStrengthAt } from "../bonuses/candy";
+import { _potionAddTime, _potionClearStat, getPotion, potionMsLeft } from "../bonuses/effects";
+import { recalcProductionSpeed } from "../bonuses/multipliers";
 import { CANDY_DEFS } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
@@ -11,9 +14,6 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { getItemDisplay, tMisc, tN, tPray } from "../core/text";
 import { _nh, notify } from "../core/toasts";
-import { recalcProductionSpeed } from "../skilling/multipliers";
-import { _candyWorth, candyStrengthAt } from "./candy";
-import { _potionAddTime, _potionClearStat, getPotion, potionMsLeft } from "./effects";
 
 /** Drinks that follow one another sooner are one. */
 const DRINK_MS = 500;

@@ -1,3 +1,5 @@
+import { candyPercent } from "../bonuses/candy";
+import { potionOn, potionPaused } from "../bonuses/effects";
 import { CANDY_DEFS, CANDY_KINDS, type CandyKind } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { STAT_COLOR } from "../core/format";
@@ -7,8 +9,6 @@ import { getItemDisplay, tMisc, tSkill } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
 import { COMBAT_WHISTLE, SKILLING_WHISTLE } from "../pets/whistles";
 import { _potConcept, colorizePotionDesc } from "../skilling/descriptions.screen";
-import { candyPercent } from "./candy";
-import { potionOn, potionPaused } from "./effects";
 
 /* What an effect does, in a line; a tap on its chip shows it. */
 

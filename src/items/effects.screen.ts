@@ -1,5 +1,7 @@
-import "./effects.css";
+import "../bonuses/effects.css";
 import { itemIcon } from "../art/item-icon";
+import { _skillCandyKinds } from "../bonuses/candy";
+import { effectMsLeft, effectShown, potionOn, potionPaused } from "../bonuses/effects";
 import { CANDY_DEFS, type CandyKind } from "../content/candy";
 import { POTIONS, SKILL_POT_STATS } from "../content/potions";
 import { HOUR_MS, MINUTE_MS } from "../core/clock";
@@ -12,9 +14,7 @@ import { tap } from "../core/taps";
 import { getItemDisplay, tMisc } from "../core/text";
 import type { SkillId } from "../core/types";
 import { _activeSkillWhistle, COMBAT_WHISTLE, SKILLING_WHISTLE } from "../pets/whistles";
-import { _skillCandyKinds } from "./candy";
 import { fxTip, pausedLine } from "./effect-tip.screen";
-import { effectMsLeft, effectShown, potionOn, potionPaused } from "./effects";
 
 // ---- time left
 

@@ -1,5 +1,7 @@
 import "./items.css";
 import { skillIcon } from "../art/icon";
+import { vampireSetBonus } from "../bonuses/boss-set";
+import { swbSetBonus } from "../bonuses/multipliers";
 import { showStatsLegend, statBoxes } from "../combat/stat-boxes.screen";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { STAT_COLOR } from "../core/format";
@@ -17,9 +19,7 @@ import { weightsPanel } from "../gear/weights.screen";
 import { weaponStyle, wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
 import { platform } from "../platform/platform";
-import { swbSetBonus } from "../skilling/multipliers";
 import { blessingTile, petTile, toolTile } from "../skilling/skill-head.screen";
-import { vampireSetBonus } from "../world/boss-set";
 import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
 import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";

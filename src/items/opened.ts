@@ -1,6 +1,6 @@
-import { fight } from "../combat/fight";
 import { addCount, isMap, isNumber } from "../core/counts";
 import type { Opened } from "../core/events";
+import { fight } from "../core/fight";
 import {
   game,
   type OpenedContainers,

@@ -1,5 +1,6 @@
 import "./rows.css";
 import { itemIcon } from "../art/item-icon";
+import { candyDesc } from "../bonuses/candy";
 import { _isKeptFood, toggleKeptFood } from "../combat/food";
 import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { FOOD_HEALS } from "../content/cooking";
@@ -31,7 +32,7 @@ import {
 import { equipItem, equipItemRarity, unequipSlot } from "../gear/equip";
 import { _lockBtnHtml } from "../gear/locks.screen";
 import { equipToolByName, type SkillTool, toolNamed, unequipTool } from "../gear/tools";
-import { wornTier, wornToolTier } from "../gear/worn";
+import { toolSpeed, wornTier, wornToolTier } from "../gear/worn";
 import { getPetDef } from "../pets/pets";
 import { equipPet, unequipPet } from "../pets/wear-pet";
 import {
@@ -43,10 +44,8 @@ import {
   useSkillWhistle,
 } from "../pets/whistles";
 import { colorizePetDesc, colorizePotionDesc, inGradient } from "../skilling/descriptions.screen";
-import { toolSpeed } from "../skilling/multipliers";
 import { _containerAccent } from "../world/chests";
 import { WORLD_BOSS } from "../world/weekly-bosses";
-import { candyDesc } from "./candy";
 import { OPENABLES, openContainer } from "./containers";
 import { showContainerPreview } from "./containers.screen";
 import { TOMES, useCandy, usePotion, useQty, useTome } from "./drink";

@@ -4,7 +4,7 @@ import { getLevel } from "../core/levels";
 import { curLang } from "../core/text";
 import { SKILL_IDS } from "../core/types";
 import { gearChoice } from "../gear/best-gear";
-import { getActiveEvent } from "../quests/calendar";
+import { getActiveEvent } from "../world/calendar";
 import { useQty } from "./drink";
 import { inventoryFilter } from "./filter";
 import { sections } from "./open-sections";

@@ -3,9 +3,9 @@ import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { wear } from "../core/fake-player";
 import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
 import { countOf } from "../core/holdings";
+import { run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { run } from "../skilling/run";
 import { _addPetBonus, _reduceRaritiesByPetBonus } from "./shares";
 import { rollSkillPet, SKILL_PET_TARGET_MS, skillPetExtraChance } from "./skill-pets";
 import {

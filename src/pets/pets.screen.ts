@@ -3,15 +3,15 @@ import { EVENTS } from "../content/events";
 import { BOSS_PETS, EVENT_PETS, type PetDef } from "../content/pets";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
+import { run } from "../core/run";
 import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { tMisc, tPetName } from "../core/text";
 import type { SkillId } from "../core/types";
-import { HALLOWEEN_PETS } from "../quests/calendar";
 import { colorizePetDesc, inGradient } from "../skilling/descriptions.screen";
 import { closePicker, showPicker, takeOffRow } from "../skilling/picker.screen";
-import { run } from "../skilling/run";
 import { type ListTab, star } from "../skilling/skill-rows.screen";
+import { HALLOWEEN_PETS } from "../world/calendar";
 import { _getOwnedPets, equipPet, type PetFamily, petFamilies, toggleFavoriteFamily, unequipPet } from "./wear-pet";
 import { wornPet } from "./worn-pet";
 

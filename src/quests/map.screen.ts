@@ -1,5 +1,6 @@
 import "./map.css";
 import { icon } from "../art/icon";
+import { getZoneWalkReductionTotal } from "../bonuses/bestiary";
 import { travelTo, unlockZone } from "../combat/travel";
 import { ZONES, type Zone } from "../content/zones";
 import { fmt } from "../core/format";
@@ -8,7 +9,6 @@ import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPlace, tZoneLvl } from "../core/text";
 import type { ZoneId } from "../core/types";
-import { getZoneWalkReductionTotal } from "../town/bestiary";
 
 /** The zones that always stand on the map. */
 const LOOKS: Readonly<Record<Exclude<ZoneId, "haunted">, readonly [colour: string, about: string]>> = {

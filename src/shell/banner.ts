@@ -1,12 +1,12 @@
 import { icon, monsterIcon, skillIcon } from "../art/icon";
-import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
+import { fight } from "../core/fight";
 import { type Hole, html, type Markup } from "../core/markup";
+import { run } from "../core/run";
 import { screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
 import { stopAction } from "../skilling/action";
-import { run } from "../skilling/run";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, SKILL_BOSS, skillBossFor, WORLD_BOSS } from "../world/weekly-bosses";

@@ -1,20 +1,20 @@
 import { prepareDrawing } from "../art/icon";
+import { pausePotions, timedEffectTick } from "../bonuses/effects";
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
-import { fight } from "../combat/fight";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
 import { addCount } from "../core/counts";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
+import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
+import { run } from "../core/run";
 import { closeSkill, screen } from "../core/screen";
 import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
-import { pausePotions, timedEffectTick } from "../items/effects";
 import { platform } from "../platform/platform";
 import { stopAction } from "../skilling/action";
 import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
-import { run } from "../skilling/run";
 
 const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;

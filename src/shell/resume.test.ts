@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
+import { run } from "../core/run";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { run } from "../skilling/run";
 import { goOn } from "./resume";
 
 test("a theft goes on where time away left it, in a session that began with the last save", () => {

@@ -1,15 +1,15 @@
-import { fight } from "../combat/fight";
 import { startFight } from "../combat/fight-loop";
 import { isAlchemyRecipe } from "../content/alchemy";
 import { deviceNow } from "../core/clock";
+import { fight } from "../core/fight";
 import { game, type LastAction } from "../core/game";
 import { getLevel, getMaxHpFor } from "../core/levels";
+import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { screen } from "../core/screen";
+import { openSkillSession } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { startLastAction } from "../skilling/resume";
-import { run } from "../skilling/run";
-import { openSkillSession } from "../skilling/tally";
 
 /** A player who left with no hit points comes back with a tenth of them. */
 const REVIVED_SHARE = 0.1;

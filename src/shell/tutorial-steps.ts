@@ -1,4 +1,4 @@
-import { fight } from "../combat/fight";
+import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { countOf, totalOf } from "../core/holdings";
 import { getLevel } from "../core/levels";

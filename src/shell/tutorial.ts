@@ -2,6 +2,7 @@ import "./tutorial.css";
 import { modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
+import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { screen } from "../core/screen";
 import { tap } from "../core/taps";
@@ -9,7 +10,6 @@ import { _fill, tMisc, tN, tTut } from "../core/text";
 import { notify } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
 import { platform } from "../platform/platform";
-import { run } from "../skilling/run";
 import { type Box, bubblePlace, grow, masksAround } from "./tutorial-layout";
 import { TUTORIAL_STEPS, type TutorialStep } from "./tutorial-steps";
 

@@ -2,15 +2,15 @@ import { GATHERING } from "../content/gathering";
 import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
 import { events } from "../core/events";
 import { game, type LastAction, newSessionLoot } from "../core/game";
+import { type RunningAction, run, TICK_MS } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
+import { type Loot, openSkillSession } from "../core/tally";
 import { cancel, every } from "../core/timers";
 import type { Counts, SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
-import { type RunningAction, run, TICK_MS } from "./run";
-import { type Loot, openSkillSession } from "./tally";
 
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
 const FULL = 100 - 1e-6;

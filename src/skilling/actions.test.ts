@@ -3,6 +3,7 @@ import { activity, beginActivity } from "../core/activity";
 import { events, type Gains } from "../core/events";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
+import { run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { stopAction } from "./action";
@@ -11,7 +12,6 @@ import { trainDivinity } from "./divinity";
 import { startGathering } from "./gathering";
 import { startArcaneArts, startCrafting, startSmithing } from "./production";
 import { startLastAction } from "./resume";
-import { run } from "./run";
 import { _wraithSacrificeState, sacrificeDragonfireRune, summonQuestRelic, summonRune, unlockRune } from "./summon";
 import { chancePercent, startThieving, thievingChance } from "./thieving";
 

@@ -1,12 +1,12 @@
+import { getProductionSpeed, getXPMultiplier } from "../bonuses/multipliers";
 import { COOKABLE, type Cookable } from "../content/cooking";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, countOf, logResource, takeItem } from "../core/holdings";
+import { type RunningAction, setPace } from "../core/run";
+import { type Loot, lootItem, tallyItem } from "../core/tally";
 import { beginWork, finishCompletion, makeWay } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
-import { getProductionSpeed, getXPMultiplier } from "./multipliers";
-import { type RunningAction, setPace } from "./run";
-import { type Loot, lootItem, tallyItem } from "./tally";
 
 /** The raw item that a dish is cooked from. */
 export const rawOf = ({ rawName, name }: { rawName?: string; name: string }): string => rawName ?? `Raw ${name}`;

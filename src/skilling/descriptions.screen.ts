@@ -1,9 +1,9 @@
+import { _candyDur } from "../bonuses/candy";
 import { EVENTS } from "../content/events";
 import { KIND_COLOR } from "../content/skill-colors";
 import { STAT_COLOR } from "../core/format";
 import { html, type Markup, NOTHING, raw } from "../core/markup";
 import { _fill, curLang, statPhrases, tMisc, tPetBonus } from "../core/text";
-import { _candyDur } from "../items/candy";
 
 /*
  * What pets, blessings and potions do, in words whose stats have their colours. The lines are texts of the game's tables

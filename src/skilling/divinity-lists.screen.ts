@@ -1,17 +1,17 @@
+import { shownPrayers, toggleFavoritePrayer, togglePrayer } from "../bonuses/prayers";
 import { BONE_TYPES, type BoneType } from "../content/divinity";
 import type { Prayer } from "../content/prayers";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
+import { run } from "../core/run";
 import { render } from "../core/screen";
 import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
 import { colorizePetDesc } from "./descriptions.screen";
 import { trainDivinity } from "./divinity";
-import { shownPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
-import { run } from "./run";
 import {
   _qStar,
   dimLine,

@@ -1,3 +1,4 @@
+import { getXPMultiplier } from "../bonuses/multipliers";
 import { BONE_TYPES, type BoneType } from "../content/divinity";
 import { events } from "../core/events";
 import { game } from "../core/game";
@@ -5,7 +6,6 @@ import { countOf, takeItem } from "../core/holdings";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import { beginWork, finishCompletion, makeWay } from "./action";
-import { getXPMultiplier } from "./multipliers";
 
 /** Buries one kind of bone until none is left. */
 export function trainDivinity(boneType: string): void {

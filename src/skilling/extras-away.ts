@@ -1,13 +1,14 @@
+import { TREASURE_FINDS } from "../content/treasures";
 import { events } from "../core/events";
 import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
 import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { _expectN } from "../core/random";
+import type { RunningAction } from "../core/run";
+import { tallyItem, tallyTier } from "../core/tally";
 import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { skillPetExtraChance } from "../pets/skill-pets";
-import { _treasureChance, findByPerks, TREASURE_FINDS, type Worked } from "./extras";
-import type { RunningAction } from "./run";
-import { tallyItem, tallyTier } from "./tally";
+import { _treasureChance, findByPerks, type Worked } from "./extras";
 
 /* The extras of a whole span at once: what `extras.ts` rolls for every unit of live play. */
 

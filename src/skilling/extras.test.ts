@@ -4,6 +4,8 @@ import { serverClock } from "../core/clock";
 import { wear } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { countOf } from "../core/holdings";
+import { run } from "../core/run";
+import type { Loot } from "../core/tally";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import {
@@ -16,8 +18,6 @@ import {
   rollTreasureFind,
 } from "./extras";
 import { _offlineTreasureFinds, type SpanResults } from "./extras-away";
-import { run } from "./run";
-import type { Loot } from "./tally";
 
 const HOUR = 3_600_000;
 let device: FakeDevice;

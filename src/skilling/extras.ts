@@ -1,30 +1,25 @@
+import { _gatherPerks, gearTreasureFind } from "../bonuses/multipliers";
 import { GATHERING, type GatheringNode } from "../content/gathering";
 import { GEM_BAG_WEIGHTS } from "../content/gems";
+import { TREASURE_FINDS } from "../content/treasures";
 import { HOUR_MS } from "../core/clock";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { _expectN, sharedRandom } from "../core/random";
-import { getItemDisplay, tMisc, tN } from "../core/text";
+import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../core/tally";
+import { getItemDisplay, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { type Counts, type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
-import { _gatherPerks, gearTreasureFind } from "./multipliers";
-import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 
 /*
  * What may come with each unit of work beside its own yield: the perks of the worn pet and of the gathering bosses'
  * sets, and treasures. Live play asks once per unit, time away once for a whole span.
  */
 
-/** The treasure of each gathering skill, and how many come in an hour of work, before the node's level counts. */
-export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: string; readonly perHour: number }>> = {
-  woodcutting: { item: "Bird Nest", perHour: 40 },
-  mining: { item: "Gem Bag", perHour: 30 },
-  fishing: { item: "Underwater Chest", perHour: 24 },
-};
 /** The factor on the hourly finds at level 0 and at the skill's top node. */
 const LOWEST_SHARE = 0.35;
 const TREASURE_TOP = 1.75;
@@ -180,17 +175,3 @@ export function grantProcessingExtra(skill: SkillId, item: string, loot: Loot | 
   events.questStep.emit("craft", item, qty);
   _petActionAdd(null, 0, craftXp);
 }
-
-// ---- texts
-
-const CHANCE_LABELS = {
-  woodcutting: "Bird Nest Chance",
-  fishing: "Underwater Chest Chance",
-  mining: "Gem Bag Chance",
-} as const;
-
-export const treasureChanceLabel = (skill: SkillId): string =>
-  tMisc(isGathering(skill) ? CHANCE_LABELS[skill] : "Treasure Find");
-
-export const treasureChipLabel = (skill: SkillId): string =>
-  isGathering(skill) ? getItemDisplay(TREASURE_FINDS[skill].item) : tMisc("Treasure");

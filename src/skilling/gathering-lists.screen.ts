@@ -1,16 +1,16 @@
+import { getAdjProductionTime, getGatheringSpeed } from "../bonuses/multipliers";
 import { COOKABLE } from "../content/cooking";
 import { GATHERING } from "../content/gathering";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
+import { run, unitTime } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
 import { rawOf, startCooking } from "./cooking";
 import { startGathering } from "./gathering";
-import { getAdjProductionTime, getGatheringSpeed } from "./multipliers";
-import { run, unitTime } from "./run";
 import { _qStar, level, row, seconds, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {

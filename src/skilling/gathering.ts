@@ -1,13 +1,14 @@
+import { getGatheringSpeed, getXPMultiplier } from "../bonuses/multipliers";
 import { GATHERING, type GatheringNode } from "../content/gathering";
+import { TREASURE_FINDS } from "../content/treasures";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, logResource } from "../core/holdings";
+import { type RunningAction, setPace } from "../core/run";
+import { type Loot, tallyItem } from "../core/tally";
 import type { Counts, GatheringSkill } from "../core/types";
 import { beginWork, finishCompletion, makeWay } from "./action";
-import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind, TREASURE_FINDS } from "./extras";
-import { getGatheringSpeed, getXPMultiplier } from "./multipliers";
-import { type RunningAction, setPace } from "./run";
-import { type Loot, tallyItem } from "./tally";
+import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind } from "./extras";
 
 /** Gathers at a node until something else begins. */
 export function startGathering(skill: GatheringSkill, name: string): void {

@@ -1,4 +1,5 @@
 import { icon } from "../art/icon";
+import { findPrayer, shownPrayers, toggleFavoritePrayer, togglePrayer } from "../bonuses/prayers";
 import { type Prayer, TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
@@ -8,7 +9,6 @@ import { tap } from "../core/taps";
 import { _fill, tMisc, tPray } from "../core/text";
 import { colorizePetDesc } from "./descriptions.screen";
 import { closePicker, showPicker, takeOffRow } from "./picker.screen";
-import { findPrayer, shownPrayers, toggleFavoritePrayer, togglePrayer } from "./prayers";
 import { dimLine, type ListTab, level, onOff, star } from "./skill-rows.screen";
 
 const picker = { _prayerPickerTab: "all" as ListTab };

@@ -1,3 +1,4 @@
+import { getAdjProductionTime } from "../bonuses/multipliers";
 import { ALCHEMY } from "../content/alchemy";
 import { ARCANE_ARTS, type Rune } from "../content/arcane";
 import { CRAFTING } from "../content/crafting";
@@ -10,14 +11,13 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
+import { run } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { colorizePotionDesc } from "./descriptions.screen";
 import { renderIngredient, unitsPlace } from "./ingredients.screen";
-import { getAdjProductionTime } from "./multipliers";
 import { unitsPossible } from "./production";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
-import { run } from "./run";
 import { _qStar, drawSections, level, type Row, row, seconds, slug, xp } from "./skill-rows.screen";
 
 const STARTERS = {

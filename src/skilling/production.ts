@@ -1,3 +1,4 @@
+import { getProductionSpeed, getXPMultiplier } from "../bonuses/multipliers";
 import { ALCHEMY, isAlchemyRecipe } from "../content/alchemy";
 import { ARCANE_ARTS } from "../content/arcane";
 import { CRAFTING } from "../content/crafting";
@@ -7,12 +8,11 @@ import { events } from "../core/events";
 import { game, type LastAction } from "../core/game";
 import { addItem, addItemWithRarity, countOf, itemHasRarity, logResource, takeItem } from "../core/holdings";
 import type { Rarity } from "../core/rarity";
+import { type RunningAction, setPace } from "../core/run";
+import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../core/tally";
 import type { Counts, SkillId } from "../core/types";
 import { beginWork, finishCompletion, makeWay } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
-import { getProductionSpeed, getXPMultiplier } from "./multipliers";
-import { type RunningAction, setPace } from "./run";
-import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "./tally";
 
 const SMITHED = [...SMITHING.bars, ...SMITHING.equipment];
 const CRAFTED = [...Object.values(CRAFTING), ...Object.values(ALCHEMY)].flat();

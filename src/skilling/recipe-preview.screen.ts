@@ -1,4 +1,5 @@
 import { itemIcon } from "../art/item-icon";
+import { getAdjProductionTime } from "../bonuses/multipliers";
 import { ARCANE_ARTS, type Rune } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
 import { POTIONS } from "../content/potions";
@@ -13,7 +14,6 @@ import { _fill, getItemDisplay, rich, tMisc, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
 import { colorizePotionDesc } from "./descriptions.screen";
-import { getAdjProductionTime } from "./multipliers";
 import { RECIPES, startArcaneArts, startCrafting, startSmithing, unitsPossible } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";

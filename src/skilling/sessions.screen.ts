@@ -10,6 +10,7 @@ import { itemHasRarity } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { refreshTab, render, screen } from "../core/screen";
+import { deservesSummary, sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import {
   getItemDisplay,
@@ -25,7 +26,7 @@ import {
 import type { SkillId } from "../core/types";
 import { getPetDef } from "../pets/pets";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
-import { getEventColor, getEventGrad, isEventLoot } from "../quests/calendar";
+import { getEventColor, getEventGrad, isEventLoot } from "../world/calendar";
 import { inGradient } from "./descriptions.screen";
 import { renderGoalRow } from "./goals.screen";
 import {
@@ -49,7 +50,6 @@ import {
 } from "./sessions";
 import { _skpHead, skillColour } from "./skill-head.screen";
 import { _ssTitle } from "./subject";
-import { deservesSummary, sessionMs } from "./tally";
 
 /** A session that counts something. */
 type Running = SkillSession & { skill: SkillId };

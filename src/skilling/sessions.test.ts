@@ -1,12 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
+import { type RunningAction, run } from "../core/run";
 import { screen } from "../core/screen";
+import { deservesSummary, openSkillSession } from "../core/tally";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { _confirmSkillGoal, clearSkillGoal, goalReached, timeToGoal } from "./goals";
 import { checkLevelUp } from "./level-ups";
-import { type RunningAction, run } from "./run";
 import {
   closeSkillSession,
   getSkillSessionRates,
@@ -14,7 +15,6 @@ import {
   resetSkillSession,
   timeToNextLevel,
 } from "./sessions";
-import { deservesSummary, openSkillSession } from "./tally";
 
 let device: FakeDevice;
 

@@ -1,16 +1,16 @@
+import { getXPMultiplier } from "../bonuses/multipliers";
 import { deviceNow, HOUR_MS } from "../core/clock";
 import { game, newSkillSession, type SkillSession } from "../core/game";
 import { countOf } from "../core/holdings";
 import { msToNextLevel } from "../core/levels";
+import { isSummon, type RunningAction, run } from "../core/run";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import type { SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { rawOf } from "./cooking";
 import { nextNode, nodeHeight, xpOf } from "./extras";
-import { getXPMultiplier } from "./multipliers";
 import { unitsPossible } from "./production";
-import { isSummon, type RunningAction, run } from "./run";
 import { thievingChance } from "./thieving";
 
 // ---- what the running action brings, worked out rather than measured

@@ -1,6 +1,7 @@
 import "./skill-head.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import { findPrayer } from "../bonuses/prayers";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TOOLS } from "../content/tools";
 import { fmt } from "../core/format";
@@ -21,7 +22,6 @@ import { speedText } from "../items/rows.screen";
 import { openPetSlot } from "../pets/pets.screen";
 import { wornPet } from "../pets/worn-pet";
 import { colorizePetDesc, stripDescTags } from "./descriptions.screen";
-import { findPrayer } from "./prayers";
 import { openPrayerPicker } from "./prayers.screen";
 import { _ssTitle } from "./subject";
 

@@ -8,9 +8,9 @@ import { SMITHING } from "../content/smithing";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
+import { run } from "../core/run";
 import { curLang, getItemDisplay, tItem, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
-import { run } from "./run";
 
 /** What a skill's page is about: what is being done, or else the best that the level allows. */
 interface Subject {

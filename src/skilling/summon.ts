@@ -7,15 +7,15 @@ import { addItemWithRarity, countOf, getItemRarityBreakdown, takeItem, takeTiere
 import { getLevel } from "../core/levels";
 import { type Markup, raw } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
+import { type RunningAction, run, SUMMONING } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, render } from "../core/screen";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
 import { _nh, _nhRar, _notifHtml, notify } from "../core/toasts";
 import type { Tier } from "../core/types";
-import { getQuestDef, isQuestClaimed } from "../quests/lookup";
 import { wbGuardAttempt } from "../world/end-attempt";
+import { getQuestDef, isQuestClaimed } from "../world/quest-lookup";
 import { advance, startTicking, stopAction, stopEverything } from "./action";
-import { type RunningAction, run, SUMMONING } from "./run";
 
 const SUMMON_MS = 30_000;
 

@@ -5,13 +5,13 @@ import { fmtG } from "../core/format";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
+import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
-import { run } from "./run";
 import {
   _qStar,
   dimLine,

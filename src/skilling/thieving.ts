@@ -1,3 +1,5 @@
+import { getXPMultiplier } from "../bonuses/multipliers";
+import { getPrayerBonuses } from "../bonuses/prayers";
 import type { Drop } from "../content/drops";
 import { THIEVING, type ThievingTarget } from "../content/thieving";
 import { addCount } from "../core/counts";
@@ -5,9 +7,11 @@ import { events } from "../core/events";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
+import type { RunningAction } from "../core/run";
 import { saveGame } from "../core/save";
 import { render, updateHeader } from "../core/screen";
 import { isOn, toggled, toggleSwitch } from "../core/switches";
+import { gainDrop, type Loot } from "../core/tally";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import type { Counts, ThievingType } from "../core/types";
@@ -15,10 +19,6 @@ import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getWeatherBonuses } from "../world/bonuses";
 import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
-import { getXPMultiplier } from "./multipliers";
-import { getPrayerBonuses } from "./prayers";
-import type { RunningAction } from "./run";
-import { gainDrop, type Loot } from "./tally";
 
 const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
   type === "pickpocket" ? THIEVING.pickpocket : type === "stall" ? THIEVING.stalls : THIEVING.heists;

@@ -1,6 +1,6 @@
-import { fight } from "../combat/fight";
 import { stopActivity } from "../core/activity";
 import { events } from "../core/events";
+import { fight } from "../core/fight";
 import { attempt } from "./weekly-bosses";
 
 /** What the player wanted to do instead of going on with the attempt. */

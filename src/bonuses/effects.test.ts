@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
-import { type FightRecord, fight } from "../combat/fight";
 import { POTIONS } from "../content/potions";
 import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
+import { type FightRecord, fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame, type TimedEffect } from "../core/game";
+import { type RunningAction, run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { type RunningAction, run } from "../skilling/run";
 import { _candyWorth, candyBonusesOver, candyStrengthOver, getCandyBonuses } from "./candy";
 import {
   _potionActivityTick,

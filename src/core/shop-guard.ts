@@ -1,4 +1,4 @@
-import { deviceNow } from "../core/clock";
+import { deviceNow } from "./clock";
 
 /** Faster than a player taps and than a held button buys. */
 const WINDOW_MS = 200;

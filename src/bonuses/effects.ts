@@ -1,16 +1,16 @@
-import { fight } from "../combat/fight";
 import { POTIONS } from "../content/potions";
 import { DAY_MS, monotonicNow, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
+import { fight } from "../core/fight";
 import { game, type TimedEffect } from "../core/game";
 import { renderPreserveScroll } from "../core/keep-place";
 import { _potionFromCharges } from "../core/repair";
+import { isSummon, run } from "../core/run";
 import { refreshTab, render, screen } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { isGathering } from "../core/types";
 import { platform } from "../platform/platform";
-import { isSummon, run } from "../skilling/run";
 import { attempt } from "../world/weekly-bosses";
 
 /*

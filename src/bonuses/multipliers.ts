@@ -1,18 +1,18 @@
 import type { PetBonus, PetDef } from "../content/pets";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { getRarityByTier, grown } from "../core/rarity";
-import { type GatheringSkill, isGathering, type SkillId, type Tier } from "../core/types";
-import { eachWorn, wornGear, wornTool, wornToolTier } from "../gear/worn";
-import { getCandyBonuses } from "../items/candy";
-import { PRODUCTION_POTION_SKILLS, potionValue } from "../items/effects";
+import { grown } from "../core/rarity";
+import { isSummon, run, setPace, unitTime } from "../core/run";
+import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
+import { eachWorn, toolSpeed, wornGear, wornTool, wornToolTier } from "../gear/worn";
 import { getPetDef } from "../pets/pets";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "../pets/worn-pet";
 import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
 import { SKILL_BOSSES, type SkillBoss } from "../world/weekly-bosses";
+import { getCandyBonuses } from "./candy";
+import { PRODUCTION_POTION_SKILLS, potionValue } from "./effects";
 import { getPrayerBonuses } from "./prayers";
-import { isSummon, run, setPace, unitTime } from "./run";
 
 /*
  * Each source of bonuses is a factor of its own; only what is worn adds up before it becomes one.
@@ -20,8 +20,6 @@ import { isSummon, run, setPace, unitTime } from "./run";
 
 /** On XP and on luck, for everybody. */
 const BASE = 1.75;
-/** A tool's tier counts a quarter of what it does for other gear. */
-const TOOL_TIER_SHARE = 0.25;
 
 /** The factor on every gain of XP. Potions and divinity's own bonuses need the skill's name. */
 export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering", skillName?: SkillId): number {
@@ -53,10 +51,6 @@ export const getProductionSpeed = (): number =>
 
 /** Milliseconds that a recipe takes now. */
 export const getAdjProductionTime = (baseTime: number): number => unitTime(baseTime, getProductionSpeed());
-
-/** How fast a tool of a tier is. */
-export const toolSpeed = (speed: number, tier: Tier): number =>
-  speed * (1 + (getRarityByTier(tier).mult - 1) * TOOL_TIER_SHARE);
 
 /** The factor on the speed of a gathering skill, its tool included. */
 export function getGatheringSpeed(skill: GatheringSkill): number {

@@ -1,10 +1,10 @@
-import { deviceNow, MINUTE_MS } from "../core/clock";
-import { addCount, addTiered } from "../core/counts";
-import { events, type Gain } from "../core/events";
-import { game, newSkillSession, type TieredLoot } from "../core/game";
-import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/holdings";
-import type { Rarity } from "../core/rarity";
-import type { Counts, SkillId, Tier } from "../core/types";
+import { deviceNow, MINUTE_MS } from "./clock";
+import { addCount, addTiered } from "./counts";
+import { events, type Gain } from "./events";
+import { game, newSkillSession, type TieredLoot } from "./game";
+import { addItem, addItemWithRarity, itemHasRarity, logResource } from "./holdings";
+import type { Rarity } from "./rarity";
+import type { Counts, SkillId, Tier } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */
 export type Loot = Record<string, number | Record<string, Gain>>;

@@ -5,7 +5,7 @@ import { HOUR_MS, MINUTE_MS, serverNow } from "../core/clock";
 import { game, hasGame, type TimedEffect } from "../core/game";
 import { _fill, tMisc } from "../core/text";
 import { isGathering, type SkillId } from "../core/types";
-import { eventWindow } from "../quests/calendar";
+import { eventWindow } from "../world/calendar";
 
 const EVENT = "halloween";
 const OFF_STRENGTH = 0.5;

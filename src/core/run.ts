@@ -1,4 +1,4 @@
-import type { SkillId, ThievingType } from "../core/types";
+import type { SkillId, ThievingType } from "./types";
 
 /** A skill action under way: a copy of its row in the tables, with how it runs now. */
 export interface RunningAction {

@@ -3,6 +3,7 @@ import { PRAYERS } from "../content/prayers";
 import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { level, potion, wear } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
+import { run } from "../core/run";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import {
@@ -15,7 +16,6 @@ import {
   swbSetBonus,
 } from "./multipliers";
 import { getPrayerBonuses, isPrayerDominated, listedPrayers, togglePrayer } from "./prayers";
-import { run } from "./run";
 
 beforeEach(() => {
   usePlatform(fakeDevice());

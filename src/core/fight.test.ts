@@ -1,19 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { MONSTERS } from "../content/monsters";
-import { activity, beginActivity } from "../core/activity";
-import { type DeathReport, events, type Gains } from "../core/events";
-import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
-import { getXPFor, resetAnnouncedLevels } from "../core/levels";
-import { screen } from "../core/screen";
-import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "../gear/ammo";
-import { equipBestGear } from "../gear/best-gear";
-import { equipItemRarity } from "../gear/equip";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
-import type { PrayerEffects } from "../skilling/prayers";
-import { fight } from "./fight";
-import { fleeFight, startFight } from "./fight-loop";
-import { _autoEatFoods, _noFoodText, autoEatWithDelay, eatOutOfCombat, getBestFood, toggleAutoEat } from "./food";
+import type { PrayerEffects } from "../bonuses/prayers";
+import { fleeFight, startFight } from "../combat/fight-loop";
+import {
+  _autoEatFoods,
+  _noFoodText,
+  autoEatWithDelay,
+  eatOutOfCombat,
+  getBestFood,
+  toggleAutoEat,
+} from "../combat/food";
 import {
   getHitRangeVs,
   largestBlow,
@@ -22,12 +17,24 @@ import {
   playerHits,
   rollMonsterHit,
   rollPlayerHit,
-} from "./hits";
-import { onMonsterKill } from "./kill";
+} from "../combat/hits";
+import { onMonsterKill } from "../combat/kill";
+import { MONSTERS } from "../content/monsters";
+import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "../gear/ammo";
+import { equipBestGear } from "../gear/best-gear";
+import { equipItemRarity } from "../gear/equip";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { activity, beginActivity } from "./activity";
+import { type DeathReport, events, type Gains } from "./events";
+import { fight } from "./fight";
+import { _freshDefaults, game, newSessionLoot, replaceGame } from "./game";
+import { getXPFor, resetAnnouncedLevels } from "./levels";
+import { screen } from "./screen";
 
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
-  ...(await load<typeof import("../core/toasts")>()),
+  ...(await load<typeof import("./toasts")>()),
   _nh: String,
   _nhPet: String,
   _nhRar: String,
