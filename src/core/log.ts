@@ -18,7 +18,7 @@ const KEY_LINE =
   /^\S+ [IWE] (?:\[|App opened|App closing|App backgrounded|Foreground return|Keeping local save|Using cloud save|No cloud save|Cloud save successful|Cloud auto-save successful|Cloud auto-sync|anchor write failed|Sign-in in progress|Resuming fight|Resuming action|Processing background|=== CLOUD)/;
 
 /** The player's log, oldest line first. It survives restarts, so that lost progress can be looked into. */
-const diag = { _diagLog: [] as string[] };
+export const diag = { _diagLog: [] as string[] };
 let dirty = false;
 
 /** Hides what a player should not send to anybody: sign-in tokens and mail addresses. */

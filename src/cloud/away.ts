@@ -1,0 +1,74 @@
+import type { FightRecord } from "../core/fight";
+import { type Game, game } from "../core/game";
+import type { RunningAction } from "../core/run";
+import { SERVER_TIME } from "../platform/cloud";
+import { platform } from "../platform/platform";
+
+/*
+ * What saving, signing in and the time away know of each other. Time away is owed from the leave anchor in the cloud
+ * until its grant is saved there; while it is owed, nobody may move the anchor.
+ */
+
+/** The activity that owed time is granted against, whatever the player does meanwhile. */
+export interface OwedActivity extends Pick<Game, "fightTarget" | "autoFight" | "lastAction" | "lastActivity" | "zone"> {
+  currentAction: RunningAction | null;
+  currentFight: FightRecord | null;
+}
+
+/** Never saved. */
+export const away = {
+  /** Time away is owed, or its grant is not yet confirmed in the cloud. */
+  _offlineAnchorPending: false,
+  _owedActSnap: null as OwedActivity | null,
+  /** The anchor that the last grant of this run paid. */
+  _lastProcessedBgTime: null as number | null,
+  /** The return from a leave is reading or writing the anchors. */
+  _fgReturnPipeline: false,
+  /** A span is being simulated. */
+  _bgCalcActive: false,
+  /** Failed tries of the return in a row. */
+  _fgReadRetries: 0,
+  /** One more at every leave: what was sent before it settles nothing after it. */
+  _leaveEpoch: 0,
+  /** Server time at which live play last went on; time away never reaches past it. */
+  _liveEpochStartServer: 0,
+};
+
+/** What the room of the time away does when it is told to; `main.ts` fills it in. */
+export const timeAway = {
+  /** Covers the page while an account's progress is fetched and counted. */
+  showOverlay: (_safetyMs: number): void => {},
+  hideOverlay: (): void => {},
+  /**
+   * Grants what the account is owed after a sign-in, and takes the overlay away. `wasOwed` tells that time was owed
+   * before the sign-in began. A failure is its own business.
+   */
+  grantAtSignIn: async (_uid: string, _wasOwed: boolean): Promise<void> => forgetOwedTime(),
+  /** Tries once more to grant what is owed. */
+  retryReturn: (): void => {},
+};
+
+/** Nothing is owed. */
+export function forgetOwedTime(): void {
+  away._offlineAnchorPending = false;
+  away._owedActSnap = null;
+}
+
+/** Another account may play next: what is known of this one's time away goes. */
+export function forgetTimeAway(): void {
+  forgetOwedTime();
+  away._fgReadRetries = 0;
+  away._lastProcessedBgTime = null;
+}
+
+/** Keeps the record's activity as the one that the owed time belongs to, unless one is kept already. */
+export function keepOwedActivity(running: Pick<OwedActivity, "currentAction" | "currentFight">): void {
+  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
+  away._owedActSnap ??= { fightTarget, autoFight, lastAction, lastActivity, zone, ...running };
+}
+
+/** Where the server notes when the player was here last. */
+export const anchorPath = (uid: string): string => `players/${uid}/backgroundTime`;
+
+/** Moves the leave anchor to now, by the server's clock. */
+export const stampAnchor = (uid: string): Promise<void> => platform.cloud.set(anchorPath(uid), SERVER_TIME);
