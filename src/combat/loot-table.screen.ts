@@ -3,14 +3,12 @@ import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import type { Monster } from "../content/monsters";
 import { fmt } from "../core/format";
-import { type Hole, html, type Markup } from "../core/markup";
+import { html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc } from "../core/text";
+import { itemLine } from "../parts/item-line";
 import { lootTable } from "./loot-table";
 
 const ICON_SIZE = 16;
-
-const lootRow = (picture: Markup, name: string, odds: Hole): Markup =>
-  html`<div>${picture}<span>${name}</span><b>${odds}</b></div>`;
 
 export function renderLootTable(monster: Monster): Markup {
   const { luck, bestiary, gold, drops, pet } = lootTable(monster);
@@ -26,11 +24,11 @@ export function renderLootTable(monster: Monster): Markup {
         }
       </div>
       <div class="loot-rows">
-        ${lootRow(icon("gold", ICON_SIZE), tMisc("Gold"), html`<span class="text-gold">${fmt(gold[0])}-${fmt(gold[1])}</span>`)}
+        ${itemLine(icon("gold", ICON_SIZE), tMisc("Gold"), html`<span class="text-gold">${fmt(gold[0])}-${fmt(gold[1])}</span>`)}
         ${drops.map(({ item, chance, q }) =>
-          lootRow(itemIcon(item, ICON_SIZE), getItemDisplay(item), html`${chance}% <small>(${q[0]}-${q[1]})</small>`),
+          itemLine(itemIcon(item, ICON_SIZE), getItemDisplay(item), html`${chance}% <small>(${q[0]}-${q[1]})</small>`),
         )}
-        ${pet && lootRow(itemIcon(pet.name, ICON_SIZE), getItemDisplay(pet.name), `${pet.chance}%`)}
+        ${pet && itemLine(itemIcon(pet.name, ICON_SIZE), getItemDisplay(pet.name), `${pet.chance}%`)}
       </div>
     </div>`;
 }

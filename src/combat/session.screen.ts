@@ -8,23 +8,12 @@ import { renderTab, screen } from "../core/screen";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tTimeToLvl } from "../core/text";
+import { groupLoot, LOOT_GROUPS, type LootGroup } from "../items/loot";
+import { fact, figure, figures } from "../parts/figures";
+import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection } from "../parts/loot-groups";
+import { foundChips, groupTitle } from "../parts/loot-kinds";
 import { renderGoalRow } from "../skilling/goals.screen";
-import {
-  _petBonusSection,
-  _swbOpenedSection,
-  _treasureSection,
-  _wbOpenedSection,
-} from "../skilling/loot-groups.screen";
-import { foundChips, groupTitle } from "./found.screen";
-import {
-  type FightRates,
-  fightingSkill,
-  fightRates,
-  groupLoot,
-  LOOT_GROUPS,
-  type LootGroup,
-  resetSession,
-} from "./session";
+import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
 
@@ -48,13 +37,10 @@ const FIGURES: Readonly<Record<string, Figure>> = {
   foodhr: { label: "Food/hr", look: "missing", text: (_, { food }) => rate(food) },
 };
 
-const figures = (session: SessionLoot, rates: FightRates): Markup => html`
-  <div class="session-figures">
-    ${Object.entries(FIGURES).map(
-      ([key, { label, look, text }]) =>
-        html`<div><b class="${look}" data-fight="${key}">${text(session, rates)}</b><span>${tHud(label)}</span></div>`,
-    )}
-  </div>`;
+const numbers = (session: SessionLoot, rates: FightRates): Markup =>
+  figures(
+    Object.entries(FIGURES).map(([key, { label, look, text }]) => figure(tHud(label), text(session, rates), look, key)),
+  );
 
 // ---- the loot
 
@@ -114,11 +100,11 @@ export function renderSessionStats(): Markup {
     <div class="session-tracker fight-session">
       <div class="session-title">
         <b>${tMisc("Combat Session")}</b>
-        <div class="session-tracker-time" data-fight="time">${fmtTime(sessionMs(session))}</div>
+        <div class="session-tracker-time" data-figure="time">${fmtTime(sessionMs(session))}</div>
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
-      ${figures(session, rates)}
-      ${ms !== null && html`<div class="session-fact"><span>${tTimeToLvl(getLevel(game.skills[skill]) + 1)}</span><b class="text-purple">${fmtTime(ms)}</b></div>`}
+      ${numbers(session, rates)}
+      ${ms !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(ms), "text-purple")}
       ${renderGoalRow(skill, rates.xp)}
       <div id="session-loot-scroll">
         ${LOOT_GROUPS.map((key) => lootOf(key, groups))}
@@ -133,8 +119,8 @@ export function updateCombatSessionDisplay(): void {
   const panel = document.querySelector(".fight-session");
   if (!panel || !session.startTime) return;
   const rates = fightRates(session);
-  for (const place of panel.querySelectorAll<HTMLElement>("[data-fight]")) {
-    const key = place.dataset.fight ?? "";
+  for (const place of panel.querySelectorAll<HTMLElement>("[data-figure]")) {
+    const key = place.dataset.figure ?? "";
     const text = FIGURES[key]?.text(session, rates) ?? fmtTime(sessionMs(session));
     if (place.textContent !== text) place.textContent = text;
   }

@@ -1,10 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { MONSTERS } from "../content/monsters";
-import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
+import { _freshDefaults, game, replaceGame } from "../core/game";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { lootTable } from "./loot-table";
-import { sortLoot } from "./session";
 import { travelTo, unlockZone } from "./travel";
 
 beforeEach(() => {
@@ -49,17 +48,4 @@ test("what a goblin may leave a new player", () => {
   ]);
   expect(drops.slice(5, 9).map(({ chance }) => chance)).toEqual(["3.5", "3.5", "3.5", "3.5"]);
   expect(drops.at(-1)).toMatchObject({ item: "Copper Axe", chance: "0.263" });
-});
-
-test("a session's loot is told by kind", () => {
-  const items = { "Lich King Pet": 1, Bones: 3, "Iron Arrows": 9, "Large Combat Candy": 2, "Wraith Rune": 1 };
-  expect(sortLoot({ ...newSessionLoot(), items })).toEqual({
-    events: [["Large Combat Candy", 2]],
-    pets: [["Lich King Pet", 1]],
-    ammo: [
-      ["Iron Arrows", 9],
-      ["Wraith Rune", 1],
-    ],
-    items: [["Bones", 3]],
-  });
 });

@@ -24,6 +24,7 @@ import { tap } from "../core/taps";
 import { getItemDisplay, rich, tMisc, tOff, tRarity, tSkill } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { Tier } from "../core/types";
+import { itemLine } from "../parts/item-line";
 import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
 import { type SkillBoss, WORLD_BOSS } from "../world/weekly-bosses";
 import {
@@ -47,9 +48,6 @@ const title = (name: string, count: number | false): Markup => html`
   ${itemIcon(name, 22)}<span style="color:${_containerAccent(name)}">${getItemDisplay(name)}</span>
   ${count !== false && html`<span class="contents-count">x${count}</span>`}`;
 
-const row = (picture: Markup, name: Hole, value: Hole): Markup => html`
-  <div class="contents-row">${picture}<span class="contents-name">${name}</span><span class="contents-value">${value}</span></div>`;
-
 const inColour = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
 
 const buttons = (name: string, ...parts: Hole[]): Markup =>
@@ -61,7 +59,7 @@ const buttons = (name: string, ...parts: Hole[]): Markup =>
 export function showContainerResults({ name, count, gold, loot, tiers }: Opened): void {
   const gained = (qty: number): Markup => html`<span class="text-green">+${fmt(qty)}</span>`;
   const { pet, color } = WORLD_BOSS;
-  const petRow = loot[pet] && row(itemIcon(pet, 18), inColour(color, getItemDisplay(pet)), gained(loot[pet]));
+  const petRow = loot[pet] && itemLine(itemIcon(pet, 18), inColour(color, getItemDisplay(pet)), gained(loot[pet]));
   const tiered = Object.keys(loot)
     .flatMap((item) => Object.entries(tiers[item] ?? {}).map(([tier, qty]) => ({ item, tier: Number(tier), qty })))
     .sort((a, b) => b.tier - a.tier);
@@ -71,9 +69,9 @@ export function showContainerResults({ name, count, gold, loot, tiers }: Opened)
     title(name, count > 1 && count),
     html`
       ${petRow}
-      ${tiered.map(({ item, tier, qty }) => row(itemIcon(item, 18), inTier(tier, tierName(tier, item)), gained(qty)))}
-      ${others.map(([item, qty]) => row(itemIcon(item, 18), getItemDisplay(item), gained(qty)))}
-      ${gold > 0 && row(icon("gold", 18), tMisc("Gold"), html`<span class="text-gold">+${fmt(gold)}</span>`)}
+      ${tiered.map(({ item, tier, qty }) => itemLine(itemIcon(item, 18), inTier(tier, tierName(tier, item)), gained(qty)))}
+      ${others.map(([item, qty]) => itemLine(itemIcon(item, 18), getItemDisplay(item), gained(qty)))}
+      ${gold > 0 && itemLine(icon("gold", 18), tMisc("Gold"), html`<span class="text-gold">+${fmt(gold)}</span>`)}
       ${buttons(name, html`<button class="btn" ${tap(closeLayer, RESULTS)}>${tOff("Continue")}</button>`)}`,
   );
 }
@@ -88,11 +86,15 @@ const range = ([min, max]: Range): string => (max > min ? `${min}-${max}` : Stri
 
 /** An item that comes in some quantity. */
 const resource = (item: string, chance: number, q?: Range): Markup =>
-  row(itemIcon(item, 18), html`${getItemDisplay(item)} ${q && html`<small>(${range(q)})</small>`}`, percent(chance));
+  itemLine(
+    itemIcon(item, 18),
+    html`${getItemDisplay(item)} ${q && html`<small>(${range(q)})</small>`}`,
+    percent(chance),
+  );
 
 /** Something rare, in the colour of the boss. */
 const prize = (item: string, chance: number, colour: string): Markup =>
-  row(itemIcon(item, 18), inColour(colour, getItemDisplay(item)), finePercent(chance));
+  itemLine(itemIcon(item, 18), inColour(colour, getItemDisplay(item)), finePercent(chance));
 
 const dropRows = (table: readonly Drop[]): Markup[] => table.map(({ item, c, q }) => resource(item, c, q));
 

@@ -7,8 +7,8 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc, tSkill } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
+import { _potConcept, colorizePotionDesc } from "../parts/descriptions";
 import { COMBAT_WHISTLE, SKILLING_WHISTLE } from "../pets/whistles";
-import { _potConcept, colorizePotionDesc } from "../skilling/descriptions.screen";
 
 /* What an effect does, in a line; a tap on its chip shows it. */
 

@@ -27,9 +27,9 @@ import { _isLockableAmmo } from "../gear/ammo";
 import { equipItem, unequipSlot } from "../gear/equip";
 import { gearRows } from "../gear/stat-texts";
 import { toolNamed } from "../gear/tools";
+import { colorizePetDesc } from "../parts/descriptions";
 import { getPetDef } from "../pets/pets";
 import { _worldPetAccent } from "../pets/worn-pet";
-import { colorizePetDesc } from "../skilling/descriptions.screen";
 import { TOMES } from "./drink";
 import { TOME_COLOR } from "./rows.screen";
 

@@ -33,6 +33,7 @@ import { equipItem, equipItemRarity, unequipSlot } from "../gear/equip";
 import { _lockBtnHtml } from "../gear/locks.screen";
 import { equipToolByName, type SkillTool, toolNamed, unequipTool } from "../gear/tools";
 import { toolSpeed, wornTier, wornToolTier } from "../gear/worn";
+import { colorizePetDesc, colorizePotionDesc, inGradient } from "../parts/descriptions";
 import { getPetDef } from "../pets/pets";
 import { equipPet, unequipPet } from "../pets/wear-pet";
 import {
@@ -43,7 +44,6 @@ import {
   usePetWhistle,
   useSkillWhistle,
 } from "../pets/whistles";
-import { colorizePetDesc, colorizePotionDesc, inGradient } from "../skilling/descriptions.screen";
 import { _containerAccent } from "../world/chests";
 import { WORLD_BOSS } from "../world/weekly-bosses";
 import { OPENABLES, openContainer } from "./containers";

@@ -5,7 +5,7 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { _isLockableAmmo } from "../gear/ammo";
-import { inGradient } from "../skilling/descriptions.screen";
+import { inGradient } from "../parts/descriptions";
 import { getActiveEvent } from "../world/calendar";
 import { WORLD_BOSS } from "../world/weekly-bosses";
 import { setCandyQty, setPotionQty, useQty } from "./drink";

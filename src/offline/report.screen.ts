@@ -1,13 +1,13 @@
 import "./report.css";
 import { icon } from "../art/icon";
-import { foundChips, groupTitle } from "../combat/found.screen";
-import { groupLoot, LOOT_GROUPS } from "../combat/session";
 import { closeLayer, showLayer } from "../core/dialogs";
 import type { DeathReport } from "../core/events";
 import { fmt, fmtTime } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tDiedAfter, tHud, tOff, tSkill, tXpLabel } from "../core/text";
+import { groupLoot, LOOT_GROUPS } from "../items/loot";
+import { foundChips, groupTitle } from "../parts/loot-kinds";
 
 const HOST = "offline-modal-host";
 

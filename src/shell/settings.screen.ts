@@ -5,6 +5,7 @@ import { html, type Markup } from "../core/markup";
 import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { curLang, LANGS, setLang, tMisc, tSkill } from "../core/text";
+import { onOff } from "../parts/controls";
 import { toggleHideThievingMax } from "../skilling/thieving";
 
 const pill = (label: string, on: boolean, call: Markup): Markup =>
@@ -17,7 +18,7 @@ const row = (title: string, about: string | null, controls: Markup): Markup => h
   </div>`;
 
 const toggleRow = (title: string, about: string, setting: Switch): Markup =>
-  row(title, about, pill(isOn(setting) ? tMisc("ON") : tMisc("OFF"), isOn(setting), tap(toggleSwitch, setting)));
+  row(title, about, onOff(isOn(setting), tap(toggleSwitch, setting)));
 
 const languages = (): Markup =>
   html`${LANGS.map(({ code, label }) => pill(label, code === curLang(), tap(setLang, code)))}`;

@@ -10,21 +10,10 @@ import { render } from "../core/screen";
 import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
-import { colorizePetDesc } from "./descriptions.screen";
+import { dimLine, type ListTab, listTabs, onOff, star } from "../parts/controls";
+import { colorizePetDesc } from "../parts/descriptions";
 import { trainDivinity } from "./divinity";
-import {
-  _qStar,
-  dimLine,
-  isWanted,
-  type ListTab,
-  level,
-  listTabs,
-  onOff,
-  row,
-  seconds,
-  star,
-  xp,
-} from "./skill-rows.screen";
+import { _qStar, isWanted, level, row, seconds, xp } from "./skill-rows.screen";
 
 export const divinityPage = { blessingsTab: "all" as ListTab };
 

@@ -7,9 +7,10 @@ import { html, type Markup } from "../core/markup";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPray } from "../core/text";
-import { colorizePetDesc } from "./descriptions.screen";
-import { closePicker, showPicker, takeOffRow } from "./picker.screen";
-import { dimLine, type ListTab, level, onOff, star } from "./skill-rows.screen";
+import { dimLine, type ListTab, star, switchRow } from "../parts/controls";
+import { colorizePetDesc } from "../parts/descriptions";
+import { closePicker, showPicker, takeOffRow } from "../parts/picker";
+import { level } from "./skill-rows.screen";
 
 const picker = { _prayerPickerTab: "all" as ListTab };
 
@@ -78,7 +79,7 @@ function _renderPrayerPicker(): void {
     setTab: _setPrayerPickerTab,
     controls:
       tab === "all" &&
-      html`<div class="switch-row"><span>${tMisc("Hide weaker blessings")}</span>${onOff(isOn("hideWeakerBlessings"), tap(_toggleHideWeakerInPicker))}</div>`,
+      switchRow(tMisc("Hide weaker blessings"), isOn("hideWeakerBlessings"), tap(_toggleHideWeakerInPicker)),
     list: html`
       ${!shown.length && html`<p class="pick-empty">${tMisc("No favorites yet, tap the star on any blessing to save it here.")}</p>`}
       ${shown.map(prayerRow)}

@@ -14,7 +14,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { run } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
-import { colorizePotionDesc } from "./descriptions.screen";
+import { colorizePotionDesc } from "../parts/descriptions";
 import { renderIngredient, unitsPlace } from "./ingredients.screen";
 import { unitsPossible } from "./production";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";

@@ -13,7 +13,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
-import { colorizePotionDesc } from "./descriptions.screen";
+import { colorizePotionDesc } from "../parts/descriptions";
 import { RECIPES, startArcaneArts, startCrafting, startSmithing, unitsPossible } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";

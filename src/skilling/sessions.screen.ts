@@ -1,6 +1,5 @@
 import "./sessions.css";
 import { skillIcon } from "../art/icon";
-import { itemIcon } from "../art/item-icon";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { passingCard } from "../core/dialogs";
@@ -8,27 +7,15 @@ import { fmt, fmtTime } from "../core/format";
 import { game, type SkillSession } from "../core/game";
 import { itemHasRarity } from "../core/holdings";
 import { getLevel } from "../core/levels";
-import { type Hole, html, type Markup, NOTHING } from "../core/markup";
+import { html, type Markup, NOTHING } from "../core/markup";
 import { refreshTab, render, screen } from "../core/screen";
 import { deservesSummary, sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import {
-  getItemDisplay,
-  type ReportVerb,
-  tHud,
-  tMisc,
-  tOff,
-  tSection,
-  tSessionOf,
-  tSkill,
-  tTimeToLvl,
-} from "../core/text";
+import { type ReportVerb, tHud, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
 import type { SkillId } from "../core/types";
-import { getPetDef } from "../pets/pets";
-import { _reduceRaritiesByPetBonus } from "../pets/shares";
-import { getEventColor, getEventGrad, isEventLoot } from "../world/calendar";
-import { inGradient } from "./descriptions.screen";
-import { renderGoalRow } from "./goals.screen";
+import { type Found, splitLoot } from "../items/loot";
+import { inGradient } from "../parts/descriptions";
+import { fact, figure, figures } from "../parts/figures";
 import {
   _petBonusSection,
   _swbOpenedSection,
@@ -38,7 +25,11 @@ import {
   itemChip,
   lootGroup,
   tierChips,
-} from "./loot-groups.screen";
+} from "../parts/loot-groups";
+import { summaryCard, summaryGroup } from "../parts/summary";
+import { _reduceRaritiesByPetBonus } from "../pets/shares";
+import { getEventColor, getEventGrad } from "../world/calendar";
+import { renderGoalRow } from "./goals.screen";
 import {
   closeSkillSession,
   getSkillSessionRates,
@@ -57,12 +48,6 @@ const isRunning = (session: SkillSession): session is Running => session.startTi
 
 // ---- the figures
 
-const figure = (label: string, value: Hole, look = ""): Markup =>
-  html`<div><b class="${look}">${value}</b><span>${label}</span></div>`;
-
-const fact = (label: string, value: string, look: string): Markup =>
-  html`<div class="session-fact"><span>${label}</span><b class="${look}">${value}</b></div>`;
-
 function thievingFigures(session: Running, { goldHr }: Rates): Markup {
   const rate = successRate(session);
   const look = rate === null ? "" : rate >= 80 ? "text-green" : rate >= 50 ? "text-gold" : "missing";
@@ -73,19 +58,19 @@ function thievingFigures(session: Running, { goldHr }: Rates): Markup {
     ${figure(tHud("Success Rate"), rate === null ? "—" : `${rate}%`, look)}`;
 }
 
-function figures(session: Running): Markup {
+function numbers(session: Running): Markup {
   const rates = getSkillSessionRates();
   const { skill } = session;
   const toLevel = timeToNextLevel(skill, rates.xpHr);
   const materials = materialsLastMs();
   return html`
-    <div class="session-figures">
-      ${figure(tHud("XP"), fmt(Math.floor(session.xp)))}
-      ${figure(tHud("XP/hr"), fmt(rates.xpHr), "text-blue")}
-      ${figure(tHud("Actions"), session.count)}
-      ${figure(tHud("Actions/hr"), fmt(rates.actHr))}
-      ${skill === "thieving" && thievingFigures(session, rates)}
-    </div>
+    ${figures(
+      figure(tHud("XP"), fmt(Math.floor(session.xp))),
+      figure(tHud("XP/hr"), fmt(rates.xpHr), "text-blue"),
+      figure(tHud("Actions"), session.count),
+      figure(tHud("Actions/hr"), fmt(rates.actHr)),
+      skill === "thieving" && thievingFigures(session, rates),
+    )}
     ${toLevel !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(toLevel), "text-purple")}
     ${renderGoalRow(skill, rates.xpHr)}
     ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}`;
@@ -105,41 +90,28 @@ const VERBS: Partial<Record<SkillId, ReportVerb>> = {
   thieving: "Stolen",
 };
 
-type Found = [name: string, qty: number];
-
-/** Items by where they are listed. Gear has rows of its own, by tier. */
-function sortFinds(items: SkillSession["items"]): { events: Found[]; pets: Found[]; others: Found[] } {
-  const finds = { events: [] as Found[], pets: [] as Found[], others: [] as Found[] };
-  for (const [name, qty] of Object.entries(items)) {
-    if (getPetDef(name)) finds.pets.push([name, qty]);
-    else if (isEventLoot(name)) finds.events.push([name, qty]);
-    else finds.others.push([name, qty]);
-  }
-  return finds;
-}
-
 function finds(session: Running): Markup {
   const { petBonusItems = {}, petBonusRarities, petBonusGold = 0, itemRarities = {}, skill } = session;
-  const { events, pets, others } = sortFinds(session.items);
+  const { event, pets, others } = splitLoot(session.items, "event", "pets");
   const withoutPets = (found: Found[]): Found[] =>
-    found.map(([name, qty]): Found => [name, qty - (petBonusItems[name] ?? 0)]).filter(([, qty]) => qty > 0);
+    found.map(({ name, qty }) => ({ name, qty: qty - (petBonusItems[name] ?? 0) })).filter(({ qty }) => qty > 0);
   return html`
     ${lootGroup(
       inGradient(getEventGrad(), tOff("Event Items")),
       getEventColor(),
-      withoutPets(events).map(([name, qty]) => itemChip(name, qty, getEventColor())),
+      withoutPets(event).map(({ name, qty }) => itemChip(name, qty, getEventColor())),
     )}
     ${lootGroup(
       tSection("Pets", "Found"),
       "var(--purple)",
-      pets.map(([name, qty]) => itemChip(name, qty, "var(--purple)")),
+      pets.map(({ name, qty }) => itemChip(name, qty, "var(--purple)")),
     )}
     ${lootGroup(tSection("Items", VERBS[skill] ?? "Gained"), "var(--text)", [
       skill === "thieving" && goldChip((session.gold ?? 0) - petBonusGold),
       ...tierChips(_reduceRaritiesByPetBonus(Object.values(itemRarities), petBonusRarities)),
       ...withoutPets(others)
-        .filter(([name]) => !itemHasRarity(name))
-        .map(([name, qty]) => itemChip(name, qty, TREASURE_ITEMS.has(name) ? TREASURE_COLOR : undefined)),
+        .filter(({ name }) => !itemHasRarity(name))
+        .map(({ name, qty }) => itemChip(name, qty, TREASURE_ITEMS.has(name) ? TREASURE_COLOR : undefined)),
     ])}
     ${_treasureSection(session)}${_wbOpenedSection(session)}${_swbOpenedSection(session)}${_petBonusSection(session)}`;
 }
@@ -162,7 +134,7 @@ export function renderSkillSession(): Markup {
         <div class="session-tracker-time">${fmtTime(sessionMs(session))}</div>
         ${resetButton()}
       </div>
-      ${figures(session)}
+      ${numbers(session)}
       <div class="session-finds">${finds(session)}</div>
     </div>`;
 }
@@ -177,7 +149,7 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
       ${_skpHead(skill, fmtTime(sessionMs(session)))}
       ${mods}
-      ${figures(session)}
+      ${numbers(session)}
       <div class="session-end">${resetButton()}</div>
       <div class="session-finds">${finds(session)}</div>
     </div>`;
@@ -196,35 +168,27 @@ const summary = passingCard("skill-summary");
 export function showSkillSummary(): void {
   const session = game.skillSession;
   if (!isRunning(session) || !deservesSummary(session)) return;
-  summary.show(summaryCard(session), () => {
+  summary.show(sumUp(session), () => {
     closeSkillSession(session);
     render();
   });
 }
 
-function summaryCard(session: Running): Markup {
-  const colour = skillColour(session.skill);
-  const { events, pets, others } = sortFinds(session.items);
-  const list = (title: string, found: Found[], look: string, always = true): Markup =>
-    lootGroup(
-      title,
-      look,
-      found.map(
-        ([name, qty]) =>
-          html`<span class="loot-chip">${itemIcon(name, 16)}${getItemDisplay(name)}${(always || qty > 1) && ` x${fmt(qty)}`}</span>`,
-      ),
-    );
-  return html`
-    <div class="skill-summary-back cover" ${tap(summary.close)}>
-      <div class="card" style="border-color:${colour}">
-        <h2 style="color:${colour}">${titleOf(session.skill)}</h2>
-        <div class="session-tracker-time">${fmtTime(sessionMs(session))}</div>
-        <div class="session-figures">
-          ${figure(tHud("XP"), fmt(Math.floor(session.xp)), "text-blue")}${figure(tHud("Actions"), fmt(session.count))}
-        </div>
-        ${list(`${tMisc("Pets")}:`, pets, "var(--purple)", false)}
-        ${list(tMisc("Event Items:"), events, getEventColor())}
-        ${list(tMisc("Items Gathered:"), others, "var(--text)")}
-      </div>
-    </div>`;
+function sumUp(session: Running): Markup {
+  const { event, pets, others } = splitLoot(session.items, "event", "pets");
+  const card = summaryCard({
+    colour: skillColour(session.skill),
+    title: titleOf(session.skill),
+    time: fmtTime(sessionMs(session)),
+    figures: [
+      figure(tHud("XP"), fmt(Math.floor(session.xp)), "text-blue"),
+      figure(tHud("Actions"), fmt(session.count)),
+    ],
+    loot: [
+      summaryGroup(`${tMisc("Pets")}:`, pets, { colour: "var(--purple)", counted: "when several" }),
+      summaryGroup(tMisc("Event Items:"), event, { colour: getEventColor() }),
+      summaryGroup(tMisc("Items Gathered:"), others),
+    ],
+  });
+  return html`<div class="skill-summary-back cover" ${tap(summary.close)}>${card}</div>`;
 }

@@ -19,9 +19,9 @@ import { showToolPickModal } from "../gear/tools.screen";
 import { wornTool, wornToolTier } from "../gear/worn";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { speedText } from "../items/rows.screen";
+import { colorizePetDesc, stripDescTags } from "../parts/descriptions";
 import { openPetSlot } from "../pets/pets.screen";
 import { wornPet } from "../pets/worn-pet";
-import { colorizePetDesc, stripDescTags } from "./descriptions.screen";
 import { openPrayerPicker } from "./prayers.screen";
 import { _ssTitle } from "./subject";
 

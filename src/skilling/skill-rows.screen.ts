@@ -2,7 +2,7 @@ import "./skill-rows.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { type Hole, html, type Markup } from "../core/markup";
-import { type TapArg, tap } from "../core/taps";
+import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
 import { getActiveQuestItems } from "../quests/wanted";
 
@@ -99,22 +99,3 @@ export const drawSections = (sections: readonly Section[], note?: Markup): Marku
 
 /** The end of an id: "Attack Potions" is "attack-potions". */
 export const slug = (name: string): string => name.toLowerCase().replaceAll(" ", "-");
-
-// ---- controls of long lists
-
-export const onOff = (on: boolean, call: Markup): Markup =>
-  html`<button class="switch ${on && "on"}" ${call}>${on ? tMisc("ON") : tMisc("OFF")}</button>`;
-
-export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
-
-export type ListTab = "all" | "favorites";
-
-/** "Favorites" and "All"; `choose` gets the tab that is tapped. */
-export const listTabs = (shown: ListTab, choose: (tab: ListTab) => void): Markup => html`
-  <div class="list-tabs">
-    <button class="favorites ${shown === "favorites" && "on"}" ${tap(choose, "favorites")}>★ ${tMisc("Favorites")}</button>
-    <button class="${shown === "all" && "on"}" ${tap(choose, "all")}>${tMisc("All")}</button>
-  </div>`;
-
-export const star = <A extends TapArg[]>(on: boolean, toggle: (...args: A) => void, ...args: A): Markup =>
-  html`<button class="star ${on && "on"}" aria-label="${tMisc("Favorites")}" ${tap(toggle, ...args)}>${on ? "★" : "☆"}</button>`;

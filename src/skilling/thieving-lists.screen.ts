@@ -12,20 +12,8 @@ import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
-import {
-  _qStar,
-  dimLine,
-  isWanted,
-  jumpButtons,
-  type ListTab,
-  level,
-  listTabs,
-  onOff,
-  row,
-  seconds,
-  star,
-  xp,
-} from "./skill-rows.screen";
+import { dimLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
+import { _qStar, isWanted, jumpButtons, level, row, seconds, xp } from "./skill-rows.screen";
 import {
   chancePercent,
   startThieving,
@@ -130,7 +118,7 @@ function withoutRedundant(type: ThievingType, targets: readonly ThievingTarget[]
   const maxed = targets.filter((target) => reaches(target) && chanceOf(target) === best);
   const hidden = hide.on ? maxed.slice(0, -1).filter(({ name }) => !isWanted(name)) : [];
   return html`
-    ${maxed.length > 1 && html`<div class="switch-row"><span>${hide.label}</span>${onOff(hide.on, tap(hide.toggle))}</div>`}
+    ${maxed.length > 1 && switchRow(hide.label, hide.on, tap(hide.toggle))}
     ${targets.filter((target) => !hidden.includes(target)).map((target) => targetRow(type, target))}
     ${hidden.length > 0 && dimLine(_fill(hidden.length === 1 ? hide.one : hide.many, hidden.length))}`;
 }

@@ -19,7 +19,7 @@ import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
 
 const ICON_SIZE = 16;
 
-const lootChip = (picture: Markup, text: Hole, colour?: string): Markup =>
+export const lootChip = (picture: Markup, text: Hole, colour?: string): Markup =>
   html`<span class="loot-chip" style="${colour && `color:${colour}`}">${picture}${text}</span>`;
 
 export const itemChip = (name: string, qty: number, colour?: string): Markup =>

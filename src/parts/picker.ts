@@ -3,7 +3,7 @@ import { closeLayer } from "../core/dialogs";
 import { type Hole, html } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
-import { type ListTab, listTabs } from "./skill-rows.screen";
+import { type ListTab, listTabs } from "./controls";
 
 /* The window in which the player chooses one of many. It closes by a choice or by its buttons, not by a slip beside it. */
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { useTranslations } from "../core/text";
-import { colorizePetDesc, colorizePotionDesc, tPotDesc } from "./descriptions.screen";
+import { colorizePetDesc, colorizePotionDesc, tPotDesc } from "./descriptions";
 
 beforeEach(() => {
   replaceGame(_freshDefaults());

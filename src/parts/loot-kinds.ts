@@ -1,10 +1,10 @@
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { html, type Markup } from "../core/markup";
 import { type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
-import { inGradient } from "../skilling/descriptions.screen";
-import { itemChip, tierChips } from "../skilling/loot-groups.screen";
+import type { Found, LootGroup } from "../items/loot";
 import { getEventColor, getEventGrad } from "../world/calendar";
-import type { Found, LootGroup } from "./session";
+import { inGradient } from "./descriptions";
+import { itemChip, tierChips } from "./loot-groups";
 
 /* How the kinds of loot look, in sessions and in reports. */
 

@@ -1,0 +1,28 @@
+import "./controls.css";
+import { type Hole, html, type Markup } from "../core/markup";
+import { type TapArg, tap } from "../core/taps";
+import { tMisc } from "../core/text";
+
+/* Switches, stars and tabs of lists and settings. */
+
+/** A switch that shows whether something is on. */
+export const onOff = (on: boolean, call: Markup): Markup =>
+  html`<button class="switch ${on && "on"}" ${call}>${on ? tMisc("ON") : tMisc("OFF")}</button>`;
+
+export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
+
+export type ListTab = "all" | "favorites";
+
+/** "Favorites" and "All"; `choose` gets the tab that is tapped. */
+export const listTabs = (shown: ListTab, choose: (tab: ListTab) => void): Markup => html`
+  <div class="list-tabs">
+    <button class="favorites ${shown === "favorites" && "on"}" ${tap(choose, "favorites")}>★ ${tMisc("Favorites")}</button>
+    <button class="${shown === "all" && "on"}" ${tap(choose, "all")}>${tMisc("All")}</button>
+  </div>`;
+
+export const star = <A extends TapArg[]>(on: boolean, toggle: (...args: A) => void, ...args: A): Markup =>
+  html`<button class="star ${on && "on"}" aria-label="${tMisc("Favorites")}" ${tap(toggle, ...args)}>${on ? "★" : "☆"}</button>`;
+
+/** A line that says what its switch does. */
+export const switchRow = (text: Hole, on: boolean, call: Markup): Markup =>
+  html`<div class="switch-row"><span>${text}</span>${onOff(on, call)}</div>`;

@@ -1,0 +1,14 @@
+import "./figures.css";
+import { type Hole, html, type Markup } from "../core/markup";
+
+/* The numbers of a session or a report. */
+
+/** A number over what it counts; `key` lets the page be brought up to date without a new drawing. */
+export const figure = (label: string, value: Hole, look = "", key?: string): Markup =>
+  html`<div><b class="${look}" ${key && html`data-figure="${key}"`}>${value}</b><span>${label}</span></div>`;
+
+export const figures = (...numbers: Hole[]): Markup => html`<div class="session-figures">${numbers}</div>`;
+
+/** A line that says one thing: how long something lasts. */
+export const fact = (label: string, value: string, look: string): Markup =>
+  html`<div class="session-fact"><span>${label}</span><b class="${look}">${value}</b></div>`;
