@@ -6,6 +6,7 @@ import { _freshDefaults, game, replaceGame } from "../core/game";
 import { run } from "../core/run";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { noWeather } from "../world/fake-weather";
 import {
   _gatherPerks,
   getGatheringSpeed,
@@ -17,6 +18,7 @@ import {
 } from "./multipliers";
 import { getPrayerBonuses, isPrayerDominated, listedPrayers, togglePrayer } from "./prayers";
 
+beforeEach(noWeather);
 beforeEach(() => {
   usePlatform(fakeDevice());
   replaceGame(_freshDefaults());

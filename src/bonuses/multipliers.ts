@@ -8,7 +8,8 @@ import { eachWorn, toolSpeed, wornGear, wornTool, wornToolTier } from "../gear/w
 import { getPetDef } from "../pets/pets";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "../pets/worn-pet";
-import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
+import { getCommunityBonuses } from "../world/community";
+import { getWeatherBonuses } from "../world/weather";
 import { SKILL_BOSSES, type SkillBoss } from "../world/weekly-bosses";
 import { getCandyBonuses } from "./candy";
 import { PRODUCTION_POTION_SKILLS, potionValue } from "./effects";
@@ -26,13 +27,13 @@ export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering",
   const pet = wornPet()?.bonus;
   const weather = getWeatherBonuses();
   let factor = BASE * (1 + (getPrayerBonuses().xp_boost ?? 0)) * (1 + (pet?.xp_boost ?? 0));
-  if (skillName === "divinity") factor *= (1 + (pet?.divinity_xp_boost ?? 0)) * (1 + (weather.divinity_xp ?? 0));
+  if (skillName === "divinity") factor *= (1 + (pet?.divinity_xp_boost ?? 0)) * (1 + weather.divinity_xp);
   if (skillType === "combat") factor *= 1 + potionValue("combat_xp_boost");
   else {
     if (skillName && isGathering(skillName)) factor *= 1 + potionValue("gathering_xp_boost");
     factor *= 1 + getGearSkillingBonus().xp;
   }
-  return factor * (1 + (weather.xp ?? 0)) * (1 + (getCommunityBonuses().xp ?? 0)) * (1 + getCandyBonuses().xp);
+  return factor * (1 + weather.xp) * (1 + (getCommunityBonuses().xp ?? 0)) * (1 + getCandyBonuses().xp);
 }
 
 /** The factor on the drops, the gold and the pets of monsters. */
@@ -43,7 +44,7 @@ export const getLuckMultiplier = (): number =>
 export const getProductionSpeed = (): number =>
   (1 + getPetProductionSpeed()) *
   (1 + (getPrayerBonuses().craft_speed ?? 0)) *
-  (1 + (getWeatherBonuses().process_speed ?? 0)) *
+  (1 + getWeatherBonuses().process_speed) *
   (1 + potionValue("production_speed")) *
   (1 + getGearSkillingBonus().prod) *
   (1 + (getCommunityBonuses().prod ?? 0)) *
@@ -60,7 +61,7 @@ export function getGatheringSpeed(skill: GatheringSkill): number {
     (1 + potionValue("gathering_speed")) *
     (1 + getPetGatheringSpeed(skill)) *
     (1 + getGearSkillingBonus(skill).gath) *
-    (1 + (getWeatherBonuses().gather_speed ?? 0)) *
+    (1 + getWeatherBonuses().gather_speed) *
     (1 + getCandyBonuses().gather) *
     (1 + (getCommunityBonuses().gather ?? 0))
   );

@@ -8,7 +8,7 @@ import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import { isUsingMagic, isUsingRanged, wornGear } from "../gear/worn";
 import { getPetFlatDmg, wornPet } from "../pets/worn-pet";
-import { getWeatherDmgMult } from "../world/bonuses";
+import { getWeatherDmgMult } from "../world/weather";
 import { getPlayerStats, type PlayerStats } from "./stats";
 
 /*

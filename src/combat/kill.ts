@@ -21,7 +21,8 @@ import { weaponStyle } from "../gear/worn";
 import { getPetWhistleMult } from "../pets/whistles";
 import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { checkLevelUp } from "../skilling/level-ups";
-import { getCommunityBonuses, getWeatherBonuses } from "../world/bonuses";
+import { getCommunityBonuses } from "../world/community";
+import { getWeatherBonuses } from "../world/weather";
 
 /** What a kill gives the defence skill, as a part of what it gives the style's own. */
 export const DEFENSE_SHARE = 0.7;
@@ -31,7 +32,7 @@ const MUTANT_CHANCE = 0.25;
 
 /** The factor on a monster's gold. */
 export const goldFactor = (): number =>
-  getLuckMultiplier() * (1 + potionValue("gold_boost") + getPetGoldBoost() + (getWeatherBonuses().gold ?? 0));
+  getLuckMultiplier() * (1 + potionValue("gold_boost") + getPetGoldBoost() + getWeatherBonuses().gold);
 
 /** The skills that kills in a style train, the style's own first. */
 export const STYLE_SKILLS: Readonly<Record<CombatStyle, readonly SkillId[]>> = {

@@ -69,6 +69,12 @@ export const events = {
   /** The player went to a tab. */
   tabOpened: signal<[tab: TabId]>(),
 
+  // the world that all players share
+  /** Another week has begun, and with it another weather. */
+  weatherChanged: signal<[]>(),
+  /** The community's pool was read or has grown. */
+  communityChanged: signal<[]>(),
+
   // holdings
   /** The first unit of a tier that the player held none of is about to arrive. */
   newTierHeld: signal<[name: string, tier: Tier]>(),

@@ -25,6 +25,7 @@ import { equipBestGear } from "../gear/best-gear";
 import { equipItemRarity } from "../gear/equip";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { noWeather } from "../world/fake-weather";
 import { activity, beginActivity } from "./activity";
 import { type DeathReport, events, type Gains } from "./events";
 import { fight } from "./fight";
@@ -53,6 +54,7 @@ events.playerDied.on((report) => void deaths.push(report));
 events.fightSummed.on(() => void summed++);
 events.questStep.on((kind, key) => void steps.push(`${kind} ${key}`));
 
+beforeEach(noWeather);
 beforeEach(() => {
   device = fakeDevice();
   usePlatform(device);

@@ -128,6 +128,24 @@ export interface QuestRecord {
   stats?: { dailyDone: number; weeklyDone: number; questlineDone: number };
 }
 
+/** The points that all players have given to the realm, with the server day up to which the daily drain is taken off. */
+export interface CommunityPool {
+  points: number;
+  day: number;
+}
+
+/** The community's pool as this device last saw it, and the player's own part in it. */
+export interface CommunityCenter {
+  pool?: CommunityPool;
+  /** Points given that have not reached the pool. */
+  pending?: number;
+  /** Gifts of gold on one server day. */
+  goldDay?: number;
+  goldUsed?: number;
+  /** Points by day; only in records that have no pool yet. */
+  days?: Counts;
+}
+
 /** A weekly boss as the player has fought it; the rooms of the two bosses know the fields. */
 export type WeeklyBossRecord = Record<string, unknown>;
 
@@ -206,7 +224,7 @@ export interface Game {
   petStock: Counts;
   museumStyle: CombatStyle;
   eventBought: Record<string, true>;
-  communityCenter: Record<string, unknown> | null;
+  communityCenter: CommunityCenter | null;
   quests: QuestRecord;
 
   // first run and prompts shown once

@@ -6,6 +6,7 @@ import { getXPFor, resetAnnouncedLevels } from "../core/levels";
 import { run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { noWeather } from "../world/fake-weather";
 import { stopAction } from "./action";
 import { startCooking } from "./cooking";
 import { trainDivinity } from "./divinity";
@@ -26,6 +27,7 @@ events.gained.on((gains) => void shown.push(gains));
 events.skillSessionEnded.on(() => void summaries++);
 events.questStep.on((...step) => void steps.push(step));
 
+beforeEach(noWeather);
 beforeEach(() => {
   device = fakeDevice();
   // No luck: neither pets nor treasures turn up.

@@ -6,6 +6,7 @@ import { screen } from "../core/screen";
 import { deservesSummary, openSkillSession } from "../core/tally";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { noWeather } from "../world/fake-weather";
 import { _confirmSkillGoal, clearSkillGoal, goalReached, timeToGoal } from "./goals";
 import { checkLevelUp } from "./level-ups";
 import {
@@ -18,6 +19,7 @@ import {
 
 let device: FakeDevice;
 
+beforeEach(noWeather);
 beforeEach(() => {
   device = fakeDevice();
   usePlatform(device);

@@ -4,10 +4,12 @@ import { getXPFor } from "../core/levels";
 import type { Markup } from "../core/markup";
 import { screen } from "../core/screen";
 import type { SkillId } from "../core/types";
+import { noWeather } from "../world/fake-weather";
 import { renderSkillSession } from "./sessions.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { skillsScreen } from "./skills.screen";
 
+beforeEach(noWeather);
 beforeEach(() => replaceGame(_freshDefaults()));
 
 const read = (part: Markup | undefined): string =>

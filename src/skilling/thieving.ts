@@ -17,7 +17,7 @@ import { notify } from "../core/toasts";
 import type { Counts, ThievingType } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
-import { getWeatherBonuses } from "../world/bonuses";
+import { getWeatherBonuses } from "../world/weather";
 import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
 
 const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
@@ -46,7 +46,7 @@ const MOST = 0.95;
 const chanceWith = (levelsAbove: number, bonus: number): number =>
   Math.min(bonus > 0 ? 1 : MOST, Math.max(LEAST, EVEN + levelsAbove * PER_LEVEL + bonus));
 
-const bonusWithoutPet = (): number => (getPrayerBonuses().thieving_success ?? 0) + (getWeatherBonuses().thieving ?? 0);
+const bonusWithoutPet = (): number => (getPrayerBonuses().thieving_success ?? 0) + getWeatherBonuses().thieving;
 const petSuccess = (): number => equippedSkillPetBonus("thieving")?.thieving_success ?? 0;
 
 const levelsAbove = (targetLevel: number): number => getLevel(game.skills.thieving) - targetLevel;
