@@ -1,5 +1,5 @@
 import { deviceNow } from "../core/clock";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { session } from "./session";
 
 /** How the database has been connected lately, to go with the message of a failed call. */
@@ -12,7 +12,7 @@ function _netDiag(): string {
 /** The call goes on after the limit, but nobody hears of it any more. */
 function race<T>(call: Promise<T>, ms: number, message: () => string): Promise<T> {
   return new Promise((resolve, reject) => {
-    const limit = keepAfter(ms, () => reject(new Error(message())));
+    const limit = after(ms, () => reject(new Error(message())));
     call.then(resolve, reject).finally(() => cancel(limit));
   });
 }

@@ -5,10 +5,10 @@ import { _freshDefaults, game, hasGame, replaceGame } from "../core/game";
 import { resetAnnouncedLevels } from "../core/levels";
 import { clampGameNumbers, sanitizeSaveNumbers } from "../core/repair";
 import { LAST_UID_KEY, PENDING_REPORT_KEY, QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "../core/save";
-import { refreshTab, screen } from "../core/screen";
+import { enterTab, refreshTab, screen } from "../core/screen";
 import { storedText, storeText } from "../core/storage";
 import { tN } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -101,7 +101,7 @@ export function saveLastActionDebounced(): void {
   saveGame();
   if (!session.isSignedIn) return;
   cancel(cloudSave.lastActionSaveTimeout);
-  cloudSave.lastActionSaveTimeout = keepAfter(ACTIVITY_SAVE_MS, () => {
+  cloudSave.lastActionSaveTimeout = after(ACTIVITY_SAVE_MS, () => {
     cloudSave.lastActionSaveTimeout = null;
     void saveToCloudSilent();
   });
@@ -127,7 +127,7 @@ function _startFreshLocalGame(): void {
   for (const key of [SAVE_KEY, LAST_SYNC_KEY]) storeText(key, null);
   replaceGame(_freshDefaults());
   resetAnnouncedLevels(game.skills);
-  Object.assign(screen, { currentTab: "skills", currentSkill: null, selectedMonster: null });
+  enterTab("skills");
   events.recordReplaced.emit();
 }
 

@@ -3,7 +3,7 @@ import { game, hasGame } from "../core/game";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { clearAllNotifications, notify } from "../core/toasts";
 import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
@@ -29,7 +29,7 @@ export async function signInWithGoogle(): Promise<void> {
     allowSilentSignIn();
     console.log("Signed in by popup:", account.email);
     // The report of this account mostly starts the page anew before that.
-    keepAfter(LOAD_DELAY_MS, () => void loadAccount(account.uid));
+    after(LOAD_DELAY_MS, () => void loadAccount(account.uid));
   } catch (error) {
     notify(tN("Sign-in failed: ") + messageOf(error), "error");
   }
@@ -62,7 +62,7 @@ async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
     clearAllNotifications();
     notify(tN("Signed in") + (user?.email ? ` as ${user.email}` : ""), "success");
     platform.accounts.clearProfile().catch(() => {});
-    keepAfter(LOAD_DELAY_MS, () => void loadAccount(account.uid));
+    after(LOAD_DELAY_MS, () => void loadAccount(account.uid));
   } catch (error) {
     console.error("Cloud sign-in failed:", error);
     notify(tN("Sign-in failed: ") + messageOf(error), "error");
@@ -93,12 +93,12 @@ async function loadAccount(uid: string): Promise<void> {
     session.signInInProgress = false;
     if (from === "new") {
       saveGame();
-      keepAfter(RELOAD_DELAY_MS, () => platform.reload());
+      after(RELOAD_DELAY_MS, () => platform.reload());
       return;
     }
     if (from === "cloud") cloudEvents.copyTaken.emit();
     render();
-    keepAfter(3000, clearAllNotifications);
+    after(3000, clearAllNotifications);
   } catch (error) {
     // Nothing is written to the cloud until a later start has read it.
     console.error("Error loading the account's cloud save:", error);

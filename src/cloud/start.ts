@@ -1,7 +1,7 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY } from "../core/save";
 import { storedText } from "../core/storage";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
@@ -62,13 +62,13 @@ function waitForAccount(): Promise<boolean> {
       settle(false);
       cloudEvents.signInNeeded.emit();
     };
-    let limit = keepAfter(WAIT_MS[player], () => {
+    let limit = after(WAIT_MS[player], () => {
       console.warn("[init] No answer on the sign-in state, going on without");
       settle(false);
-      keepAfter(BANNER_DELAY_MS, () => cloudEvents.signInNeeded.emit());
+      after(BANNER_DELAY_MS, () => cloudEvents.signInNeeded.emit());
     });
     if (player === "returning") {
-      keepAfter(RECONNECTING_AFTER_MS, () => {
+      after(RECONNECTING_AFTER_MS, () => {
         if (waiting) cloudEvents.loadingStep.emit("RECONNECTING...", 30);
       });
     }
@@ -81,7 +81,7 @@ function waitForAccount(): Promise<boolean> {
       } else if (waiting) {
         if (canSignInSilently()) {
           cancel(limit);
-          limit = keepAfter(SILENT_LIMIT_MS, () => {
+          limit = after(SILENT_LIMIT_MS, () => {
             console.warn("[init] Silent sign-in takes too long, going on without");
             giveUp();
           });
@@ -112,7 +112,7 @@ function waitForAccount(): Promise<boolean> {
 
 async function trySilently(delays: readonly number[]): Promise<boolean> {
   for (const [index, delay] of delays.entries()) {
-    if (delay) await new Promise<void>((done) => void keepAfter(delay, done));
+    if (delay) await new Promise<void>((done) => void after(delay, done));
     const count = `(${index + 1}/${delays.length})`;
     cloudEvents.loadingStep.emit(delays.length > 1 ? `RECONNECTING... ${count}` : "SIGNING IN...", 30);
     console.log(`[init] Silent sign-in ${count}`);
@@ -135,5 +135,5 @@ function handleLateSignIn(account: Account): void {
     // better one start too many than a record that isn't the account's
   }
   console.log("Signed in late, starting again:", account.email);
-  keepAfter(300, () => platform.reload());
+  after(300, () => platform.reload());
 }

@@ -9,7 +9,7 @@ import { saveGame } from "../core/save";
 import { render, type TabScreen } from "../core/screen";
 import { changed, tap, typed } from "../core/taps";
 import { getItemDisplay, tMisc, tPlace } from "../core/text";
-import { after, cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
 import { renderPotionTracker } from "../items/effects.screen";
@@ -48,7 +48,7 @@ let relock: number | null = null;
 function toggleSliderLock(): void {
   threshold.sliderUnlocked = !threshold.sliderUnlocked;
   cancel(relock);
-  relock = threshold.sliderUnlocked ? keepAfter(RELOCK_MS, lockSlider) : null;
+  relock = threshold.sliderUnlocked ? after(RELOCK_MS, lockSlider) : null;
   render();
 }
 

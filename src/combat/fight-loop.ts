@@ -14,7 +14,7 @@ import { refreshTab, render, renderUnlessTyping, screen, updateHeader, updateSta
 import { isOn, toggleSwitch } from "../core/switches";
 import { deservesSummary } from "../core/tally";
 import { tN } from "../core/text";
-import { _sweepStrayIntervals, after, cancel, every } from "../core/timers";
+import { _sweepStrayIntervals, activityTimers, after, cancel } from "../core/timers";
 import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
@@ -51,7 +51,7 @@ let nextStep: number | null = null;
 
 function wait(ms: number, run: () => void): void {
   cancel(nextStep);
-  nextStep = after(ms, run);
+  nextStep = activityTimers.after(ms, run);
 }
 
 function stopTicks(): void {
@@ -61,7 +61,7 @@ function stopTicks(): void {
 
 function startTicks(): void {
   stopTicks();
-  fight.fightInterval = every(FIGHT_TICK_MS, fightTick);
+  fight.fightInterval = activityTimers.every(FIGHT_TICK_MS, fightTick);
 }
 
 /** Ends everything that is timed and puts nobody in the arena. */

@@ -1,7 +1,7 @@
 import { type Hole, html, type Markup } from "./markup";
 import { refreshTab } from "./screen";
 import { tap } from "./taps";
-import { cancel, keepAfter } from "./timers";
+import { after, cancel } from "./timers";
 
 const container = (): HTMLElement | null =>
   typeof document === "undefined" ? null : document.getElementById("modal-container");
@@ -89,7 +89,7 @@ export function passingCard(look: string): PassingCard {
     const { layer, timer, gone } = shown;
     cancel(timer);
     layer.classList.add("leaving");
-    shown.timer = keepAfter(FADE_MS, () => {
+    shown.timer = after(FADE_MS, () => {
       hide();
       gone?.();
     });
@@ -100,7 +100,7 @@ export function passingCard(look: string): PassingCard {
     layer.className = look;
     layer.innerHTML = card.text;
     document.body.append(layer);
-    shown = { layer, timer: keepAfter(SHOWN_MS, close), gone };
+    shown = { layer, timer: after(SHOWN_MS, close), gone };
   };
   return { show, close, hide };
 }

@@ -31,7 +31,7 @@ import { type DeathReport, events, type Gains } from "./events";
 import { fight } from "./fight";
 import { _freshDefaults, game, newSessionLoot, replaceGame } from "./game";
 import { getXPFor, resetAnnouncedLevels } from "./levels";
-import { screen } from "./screen";
+import { enterTab } from "./screen";
 
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
@@ -62,7 +62,7 @@ beforeEach(() => {
   Object.assign(fight, { currentFight: null, fightInterval: null, isProcessingDeath: false, isWalking: false });
   replaceGame({ ..._freshDefaults(), hp: 105, maxHp: 105 });
   resetAnnouncedLevels(game.skills);
-  screen.currentTab = "skills";
+  enterTab("skills");
   healed = [];
   shown = [];
   deaths = [];
@@ -132,7 +132,7 @@ test.each([
   ["skills", 2450],
   ["combat", 3250],
 ] as const)("on the %s tab the first kill pays at %i ms, and the next blow falls at the same time", (tab, paidAt) => {
-  screen.currentTab = tab;
+  enterTab(tab);
   startFight("chicken");
   device.pass(649);
   expect(fight.currentFight?.currentHp).toBe(17);
@@ -170,7 +170,7 @@ test("without auto-fight the kill ends the fight, and the next one goes on with 
 });
 
 test("a skill ends the fight, and who flees from a falling monster gets nothing for it", () => {
-  screen.currentTab = "combat";
+  enterTab("combat");
   startFight("chicken");
   device.pass(2500);
   beginActivity({ kind: "action", stop: () => {} });

@@ -3,14 +3,18 @@ import { hasGame } from "./game";
 import type { Markup } from "./markup";
 import type { SkillId, TabId } from "./types";
 
-/** What the player looks at; never saved. */
-export const screen = {
-  currentTab: "skills" as TabId,
+interface ScreenState {
+  currentTab: TabId;
   /** The skill whose page is open; null on the overview. */
-  currentSkill: null as SkillId | null,
+  currentSkill: SkillId | null;
   /** The monster opened in the combat list. */
-  selectedMonster: null as string | null,
-};
+  selectedMonster: string | null;
+}
+
+const state: ScreenState = { currentTab: "skills", currentSkill: null, selectedMonster: null };
+
+/** What the player looks at; never saved. Only `enterTab` changes the tab, since more than the page hangs on it. */
+export const screen: Omit<ScreenState, "currentTab"> & { readonly currentTab: TabId } = state;
 
 /** A screen of the main area. */
 export interface TabScreen {
@@ -69,12 +73,17 @@ export function refreshTab(tab: TabId): void {
   if (screen.currentTab === tab) renderTab(tab);
 }
 
-/** Opens a tab at its top. The Skills tab always opens on the overview. */
-export function switchTab(tab: TabId): void {
-  screen.currentTab = tab;
+/** Makes a tab the open one, for callers that draw when they are done. The Skills tab always opens on the overview. */
+export function enterTab(tab: TabId): void {
+  state.currentTab = tab;
   screen.selectedMonster = null;
   if (tab === "skills") screen.currentSkill = null;
   events.tabOpened.emit(tab);
+}
+
+/** Opens a tab at its top. */
+export function switchTab(tab: TabId): void {
+  enterTab(tab);
   render();
   scrollToTop();
 }

@@ -1,50 +1,43 @@
 import { platform } from "../platform/platform";
 
-/** Handles of the timers that a new fight cancels: those that the game has made since start-up was over. */
-const strays = new Set<number>();
-let startupOver = false;
+/** Runs once after a delay. */
+export const after = (ms: number, run: () => void): number => platform.timers.after(ms, run);
 
-function track(id: number): number {
-  if (startupOver) strays.add(id);
+/** Runs again and again until it is cancelled. */
+export const every = (ms: number, run: () => void): number => platform.timers.every(ms, run);
+
+/** Handles of the timers that the running activity has made. */
+const ofActivity = new Set<number>();
+
+function belong(id: number): number {
+  ofActivity.add(id);
   return id;
 }
 
-/** Runs once after a delay. A fight that starts meanwhile cancels it; see `keepAfter` and `_safeTimeout`. */
-export function after(ms: number, run: () => void): number {
-  const id = platform.timers.after(ms, () => {
-    strays.delete(id);
-    run();
-  });
-  return track(id);
-}
-
-/** Runs at an interval. Once the game runs, the next fight cancels it. */
-export const every = (ms: number, run: () => void): number => track(platform.timers.every(ms, run));
-
-/** Runs once after a delay, whatever starts meanwhile: time-outs and retries of cloud calls, late saves. */
-export const keepAfter = (ms: number, run: () => void): number => platform.timers.after(ms, run);
+/** Timers that end with the activity: its ticks, a monster's fall, the way to the next one. The next fight cancels them. */
+export const activityTimers = {
+  after: (ms: number, run: () => void): number => {
+    const id = after(ms, () => {
+      ofActivity.delete(id);
+      run();
+    });
+    return belong(id);
+  },
+  every: (ms: number, run: () => void): number => belong(every(ms, run)),
+};
 
 export function cancel(id: number | null): void {
   if (id === null) return;
-  strays.delete(id);
+  ofActivity.delete(id);
   platform.timers.cancel(id);
 }
 
-/**
- * From now on new timers belong to the running activity; the ones made so far last as long as the page. A start that
- * was given up and came to its end after all calls it twice.
- */
-export function endStartupTimers(): void {
-  startupOver = true;
-  strays.clear();
-}
-
-/** Cancels what an earlier activity left behind: its ticks, a delayed kill or respawn, toasts' timers. */
+/** Cancels what earlier activities have left behind, so that nothing of theirs runs into the next fight. */
 export function _sweepStrayIntervals(): void {
-  for (const id of strays) cancel(id);
+  for (const id of ofActivity) cancel(id);
 }
 
-/** A delay that does not end while the page is hidden, and that no sweep cancels. */
+/** A delay that does not end while the page is hidden, and that can't be cancelled. */
 export function _safeTimeout(run: () => void, ms: number): void {
   const due = platform.clock.deviceNow() + ms;
   const frame = () => {
@@ -53,3 +46,6 @@ export function _safeTimeout(run: () => void, ms: number): void {
   };
   platform.timers.frame(frame);
 }
+
+/** The name under which rooms still on their way here ask for `after`. */
+export const keepAfter = after;

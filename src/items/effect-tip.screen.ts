@@ -6,7 +6,7 @@ import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc, tSkill } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { _potConcept, colorizePotionDesc } from "../parts/descriptions";
 import { COMBAT_WHISTLE, SKILLING_WHISTLE } from "../pets/whistles";
 
@@ -129,5 +129,5 @@ export function fxTip(name: string): void {
   element.style.setProperty("--pointer", `${pointer}px`);
 
   cancel(tip.timer);
-  tip.timer = keepAfter(TIP_MS, hideTip);
+  tip.timer = after(TIP_MS, hideTip);
 }

@@ -4,7 +4,7 @@ import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { refreshTab, screen } from "../core/screen";
 import { tierName } from "../core/tier-look";
-import { keepAfter } from "../core/timers";
+import { after } from "../core/timers";
 import { updateSlot } from "../gear/worn.screen";
 import { OPENABLES } from "./containers";
 import { countText } from "./rows.screen";
@@ -33,7 +33,7 @@ function redrawSoon(): void {
   if (left <= 0) redraw();
   else if (!waiting) {
     waiting = true;
-    keepAfter(left, () => {
+    after(left, () => {
       waiting = false;
       redraw();
     });

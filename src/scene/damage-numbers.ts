@@ -1,7 +1,7 @@
 import "./damage-numbers.css";
 import type { DamageKind } from "../core/events";
 import { html, type Markup } from "../core/markup";
-import { keepAfter } from "../core/timers";
+import { after } from "../core/timers";
 
 /** As long as the style's animation. */
 const SHOWN_MS = 1000;
@@ -37,5 +37,5 @@ export function showDamage(amount: number, kind: DamageKind): void {
   number.style.top = `${Math.max(LEAST_TOP, top)}px`;
   number.innerHTML = content(amount, kind).text;
   strip.append(number);
-  keepAfter(SHOWN_MS, () => number.remove());
+  after(SHOWN_MS, () => number.remove());
 }

@@ -3,7 +3,7 @@ import { fleeFight } from "../combat/fight-loop";
 import { fight } from "../core/fight";
 import { type Hole, html, type Markup } from "../core/markup";
 import { run } from "../core/run";
-import { screen, scrollToTop, switchTab } from "../core/screen";
+import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
 import { stopAction } from "../skilling/action";
@@ -26,10 +26,7 @@ interface Banner {
 }
 
 function openRunningSkill(): void {
-  if (!run.currentAction) return;
-  screen.currentTab = "skills";
-  openSkill(run.currentAction.skill);
-  scrollToTop();
+  if (run.currentAction) openSkill(run.currentAction.skill);
 }
 
 const endButton = (label: string, call: Markup): Markup =>

@@ -17,7 +17,7 @@ interface Popup {
   leave: Animation;
 }
 
-/** The one popup in use. Its timing is carried by animations: a fight that starts would cancel timers. */
+/** The one popup in use. Animations carry its timing, so that the next gain can simply start them again. */
 let popup: Popup | null = null;
 
 function makePopup(): Popup {

@@ -6,7 +6,7 @@ import { game, type LastAction } from "../core/game";
 import { getLevel, getMaxHpFor } from "../core/levels";
 import { run } from "../core/run";
 import { saveGame } from "../core/save";
-import { screen } from "../core/screen";
+import { enterTab } from "../core/screen";
 import { openSkillSession } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { startLastAction } from "../skilling/resume";
@@ -56,7 +56,7 @@ function resumeActivity(): void {
   }
   if (game.fightTarget && game.autoFight && !fight.currentFight) {
     console.log("Resuming fight", game.fightTarget);
-    screen.currentTab = "combat";
+    enterTab("combat");
     startFight(game.fightTarget);
   }
 }

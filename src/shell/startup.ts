@@ -5,7 +5,7 @@ import { autoEatWithDelay, eatsNow } from "../combat/food";
 import { fallBackToDeviceClock } from "../core/clock";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
-import { after, cancel, endStartupTimers } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
 import { openFirstDialogs } from "./first-run";
 import { loadRecord } from "./load-record";
@@ -37,14 +37,12 @@ export async function startGame(): Promise<void> {
     console.error("[init] failed - clearing the loading screen so the player is not stuck:", error);
     hideLoadingScreen();
   }
-  endStartupTimers();
 }
 
 async function init(): Promise<void> {
   const watchdog = after(WATCHDOG_MS, () => {
     if (!loadingScreenShown()) return;
     console.warn("[init] watchdog fired - loading screen forced away");
-    endStartupTimers();
     removeLoadingScreen();
   });
   forwardWheel();

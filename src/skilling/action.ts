@@ -6,7 +6,7 @@ import { type RunningAction, run, TICK_MS } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { type Loot, openSkillSession } from "../core/tally";
-import { cancel, every } from "../core/timers";
+import { activityTimers, cancel } from "../core/timers";
 import type { Counts, SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
@@ -62,7 +62,7 @@ export interface Work {
 export function startTicking(action: RunningAction, tick: () => void): void {
   run.currentAction = action;
   run.actionProgress = 0;
-  run.actionInterval = every(TICK_MS, tick);
+  run.actionInterval = activityTimers.every(TICK_MS, tick);
   beginActivity(RUNNING);
 }
 

@@ -5,7 +5,7 @@ import { getLevel, MAX_LEVEL } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tGoalHit, tHud, tMisc, tN, tSkill, tTimeToLvl } from "../core/text";
-import { keepAfter } from "../core/timers";
+import { after } from "../core/timers";
 import { notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { _confirmSkillGoal, clearSkillGoal, goalReached, timeToGoal } from "./goals";
@@ -70,7 +70,7 @@ function setSkillGoal(skill: SkillId): void {
   });
   document.body.append(place);
   document.addEventListener("pointerdown", closeFromBeside, true);
-  keepAfter(FOCUS_AFTER_MS, () => field()?.select());
+  after(FOCUS_AFTER_MS, () => field()?.select());
 }
 
 const field = (): HTMLInputElement | null => document.querySelector("#goalLvlInput");

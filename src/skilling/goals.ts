@@ -5,7 +5,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tGoalNotif, tN, tSkill } from "../core/text";
-import { keepAfter } from "../core/timers";
+import { after } from "../core/timers";
 import { notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 
@@ -22,7 +22,7 @@ export function goalReached(skill: SkillId): boolean {
   game.skillGoalsNotified ??= {};
   if (!game.skillGoalsNotified[skill] && isOn("goalNotif")) {
     game.skillGoalsNotified[skill] = true;
-    keepAfter(0, () => {
+    after(0, () => {
       notify(tGoalNotif(tSkill(skill), goal), "level");
       events.plansChanged.emit();
     });

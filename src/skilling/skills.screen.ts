@@ -6,11 +6,11 @@ import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { saveState } from "../core/save";
-import { render, screen, scrollToTop, type TabScreen } from "../core/screen";
+import { enterTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag, tUI, tXpTo } from "../core/text";
-import { keepAfter } from "../core/timers";
+import { after } from "../core/timers";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { divinityPage } from "./divinity-lists.screen";
@@ -20,6 +20,7 @@ import { renderSkillDetail } from "./skill-page.screen";
 import { thievingPage } from "./thieving-lists.screen";
 
 export function openSkill(skill: SkillId): void {
+  if (screen.currentTab !== "skills") enterTab("skills");
   screen.currentSkill = skill;
   if (skill === "divinity") divinityPage.blessingsTab = game.favoritePrayers.length ? "favorites" : "all";
   if (skill === "thieving") thievingPage.stallsTab = game.favoriteStalls.length ? "favorites" : "all";
@@ -73,9 +74,8 @@ const levels = (): Markup => html`
   </div>`;
 
 function goToAccount(): void {
-  screen.currentTab = "shop";
-  render();
-  keepAfter(100, () => document.getElementById("shop-account-section")?.scrollIntoView({ behavior: "smooth" }));
+  switchTab("shop");
+  after(100, () => document.getElementById("shop-account-section")?.scrollIntoView({ behavior: "smooth" }));
 }
 
 function signInCard(): Markup {

@@ -2,7 +2,7 @@ import { hauntedOpen } from "../combat/travel";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
-import { render, screen } from "../core/screen";
+import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _wordSp, getItemDisplay, rich, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
 import type { CombatStyle, SkillId } from "../core/types";
@@ -15,8 +15,7 @@ function goToCombatFromSkill(): void {
   const closed = game.zone === "haunted" && !hauntedOpen();
   if (closed || !game.unlocked.includes(game.zone)) game.zone = FIRST_ZONE;
   screen.currentSkill = null;
-  screen.currentTab = "combat";
-  render();
+  switchTab("combat");
 }
 
 const card = (title: string, colour: string, ...lines: Hole[]): Markup => html`
