@@ -32,13 +32,14 @@ const WALK_PER_BOSS = 0.1;
 /** The lodge that counts the hunts opens with the first zone's boss. */
 export const lodgeUnlocked = (): boolean => game.bossesKilled.includes("meadow_boss");
 
-export function getBestiaryBonus(monsterName: string): BestiaryBonus {
+/** `more` are kills that the record doesn't count yet. */
+export function getBestiaryBonus(monsterName: string, more = 0): BestiaryBonus {
   if (!lodgeUnlocked()) return NO_BONUS;
-  const kills = game.killLog[monsterName] ?? 0;
+  const kills = (game.killLog[monsterName] ?? 0) + more;
   return BESTIARY_TIERS.findLast((tier) => tier.kills <= kills) ?? NO_BONUS;
 }
 
-export const getBestiaryDropMult = (name: string): number => 1 + getBestiaryBonus(name).drop;
+export const getBestiaryDropMult = (name: string, more = 0): number => 1 + getBestiaryBonus(name, more).drop;
 export const getBestiaryDmgMult = (name: string): number => 1 + getBestiaryBonus(name).dmg;
 export const getBestiaryDefMult = (name: string): number => 1 + getBestiaryBonus(name).def;
 

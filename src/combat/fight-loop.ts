@@ -2,7 +2,6 @@ import { getZoneWalkMult } from "../bonuses/bestiary";
 import { tickPotionEffects } from "../bonuses/effects";
 import { getPrayerBonuses } from "../bonuses/prayers";
 import { EQUIPMENT } from "../content/equipment";
-import { MONSTERS, type Monster } from "../content/monsters";
 import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
@@ -32,7 +31,8 @@ import {
   rollMonsterHit,
   rollPlayerHit,
 } from "./hits";
-import { DEFENSE_SHARE, onMonsterKill, STYLE_SKILLS } from "./kill";
+import { findMonster, onMonsterKill } from "./kill";
+import { DEFENSE_SHARE, STYLE_SKILLS } from "./spoils";
 import { getPlayerStats } from "./stats";
 
 const FIGHT_TICK_MS = 600;
@@ -75,17 +75,6 @@ function clearArena(): void {
 }
 
 // ---- beginning and ending
-
-/** A monster by its id; the current zone's own comes first. */
-function findMonster(id: string): Monster | undefined {
-  const zones = Object.entries(MONSTERS);
-  const here = zones.filter(([zone]) => zone === game.zone);
-  for (const [, monsters] of [...here, ...zones]) {
-    const monster = monsters.find((row) => row.id === id);
-    if (monster) return monster;
-  }
-  return undefined;
-}
 
 export function startFight(monsterId: string): void {
   if (wbGuardAttempt(() => startFight(monsterId))) return;

@@ -44,7 +44,7 @@ function getMinHitFrac(): number {
 const getMinHit = (cap: number): number => Math.max(1, Math.min(cap, Math.floor(cap * getMinHitFrac())));
 
 /** What a hit on one monster is made of, as long as nothing about the player changes. */
-interface PlayerHits {
+export interface PlayerHits {
   /** The range that is rolled, before the factors. */
   min: number;
   cap: number;
@@ -104,7 +104,7 @@ export const netDamageReduction = (stats: PlayerStats, pb: PrayerEffects): numbe
   (stats.drPenalty ?? 0);
 
 /** What a monster's blow is made of, as long as nothing about the player changes. */
-interface MonsterHits {
+export interface MonsterHits {
   chance: number;
   low: number;
   high: number;
@@ -134,17 +134,22 @@ interface Blow {
   absorbed: number;
 }
 
-const MISS: Readonly<Blow> = { damage: 0, absorbed: 0 };
+/** What gets through the player's armour. */
+const armoured = (roll: number, { through, least }: MonsterHits): number => Math.max(least, Math.floor(roll * through));
 
-function blow(roll: number, hits: MonsterHits): Blow {
-  const raw = Math.max(hits.least, Math.floor(roll * hits.through));
-  const reduced = Math.max(0, Math.floor(raw * (1 - hits.netDR)));
-  const damage = Math.floor(reduced / hits.bestiary);
-  return { damage, absorbed: Math.max(0, raw - damage) };
+/** What the player's damage reduction leaves of a blow. */
+export const damageOf = (blow: number, { netDR, bestiary }: MonsterHits): number =>
+  Math.floor(Math.max(0, Math.floor(blow * (1 - netDR))) / bestiary);
+
+/** A blow before the player's damage reduction; 0 when it misses. */
+export const rollBlow = (hits: MonsterHits): number =>
+  sharedRandom() < hits.chance ? armoured(rand(hits.low, hits.high), hits) : 0;
+
+export function rollMonsterHit(hits: MonsterHits): Blow {
+  const blow = rollBlow(hits);
+  const damage = damageOf(blow, hits);
+  return { damage, absorbed: Math.max(0, blow - damage) };
 }
 
-export const rollMonsterHit = (hits: MonsterHits): Readonly<Blow> =>
-  sharedRandom() < hits.chance ? blow(rand(hits.low, hits.high), hits) : MISS;
-
 /** The most that one blow can take. */
-export const largestBlow = (hits: MonsterHits): number => blow(hits.high, hits).damage;
+export const largestBlow = (hits: MonsterHits): number => damageOf(armoured(hits.high, hits), hits);

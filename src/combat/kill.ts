@@ -1,67 +1,34 @@
-import { getBestiaryDropMult } from "../bonuses/bestiary";
-import { potionValue } from "../bonuses/effects";
-import { getLuckMultiplier, getXPMultiplier } from "../bonuses/multipliers";
-import { BONE_NAME_SET } from "../content/divinity";
-import type { Drop } from "../content/drops";
 import { MONSTERS, type Monster } from "../content/monsters";
-import { BOSS_PETS, EXTRA_PET_DROPS, MONSTER_PETS } from "../content/pets";
 import { ZONES } from "../content/zones";
 import { addCount } from "../core/counts";
 import { events, type QuestStep } from "../core/events";
 import { game } from "../core/game";
 import { addItem } from "../core/holdings";
-import { hits, rand } from "../core/random";
+import { rand } from "../core/random";
 import { saveGame } from "../core/save";
 import { renderUnlessTyping } from "../core/screen";
 import { gainDrop, type Loot, tallyItem } from "../core/tally";
 import { getItemDisplay, tMon, tN } from "../core/text";
 import { _nhPet, notify } from "../core/toasts";
-import type { CombatStyle, SkillId } from "../core/types";
+import type { CombatStyle } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getPetWhistleMult } from "../pets/whistles";
-import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { checkLevelUp } from "../skilling/level-ups";
-import { getCommunityBonuses } from "../world/community";
-import { getWeatherBonuses } from "../world/weather";
+import { DEFENSE_SHARE, rollDrops, rollPets, STYLE_SKILLS, spoilsOf } from "./spoils";
 
-/** What a kill gives the defence skill, as a part of what it gives the style's own. */
-export const DEFENSE_SHARE = 0.7;
-const MUTANT_CHANCE = 0.25;
-
-// ---- shared with what tells the player the odds
-
-/** The factor on a monster's gold. */
-export const goldFactor = (): number =>
-  getLuckMultiplier() * (1 + potionValue("gold_boost") + getPetGoldBoost() + getWeatherBonuses().gold);
-
-/** The skills that kills in a style train, the style's own first. */
-export const STYLE_SKILLS: Readonly<Record<CombatStyle, readonly SkillId[]>> = {
-  magic: ["magic", "defense"],
-  ranged: ["ranged", "defense"],
-  melee: ["attack", "strength", "defense"],
-};
+/** A monster by its id; the current zone's own comes first. */
+export function findMonster(id: string): Monster | undefined {
+  const zones = Object.entries(MONSTERS);
+  const here = zones.filter(([zone]) => zone === game.zone);
+  for (const [, monsters] of [...here, ...zones]) {
+    const monster = monsters.find((row) => row.id === id);
+    if (monster) return monster;
+  }
+  return undefined;
+}
 
 export const zoneOfMonster = (id: string): string =>
   Object.entries(MONSTERS).find(([, monsters]) => monsters.some((monster) => monster.id === id))?.[0] ?? game.zone;
-
-interface PetChance {
-  pet: string;
-  chance: number;
-  /** A variant that may come in its place. */
-  mutant?: string | undefined;
-}
-
-/** The pets that a monster may leave, with their chances before luck. */
-export function petsOf({ id, boss }: Pick<Monster, "id" | "boss">): PetChance[] {
-  const chances: PetChance[] = [];
-  const ofBoss = boss && BOSS_PETS.find((pet) => pet.bossId === id);
-  if (ofBoss) chances.push({ pet: ofBoss.name, chance: ofBoss.dropChance, mutant: ofBoss.recolor?.name });
-  const ofMonster = MONSTER_PETS.find((pet) => pet.monsterId === id);
-  if (ofMonster) chances.push({ pet: ofMonster.name, chance: ofMonster.dropChance });
-  const extra = EXTRA_PET_DROPS[id];
-  if (extra) chances.push(extra);
-  return chances;
-}
 
 const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
   Object.values(ZONES).some((zone) => zone.event && zone.id === zoneOfMonster(id))
@@ -70,9 +37,10 @@ const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
 
 // ---- the rewards
 
-function countForQuests(m: Monster, style: CombatStyle): void {
+/** Tells the quests of kills in a style. */
+export function countForQuests(m: Monster, style: CombatStyle, kills: number): void {
   const zone = zoneOfMonster(m.id);
-  const step = (kind: QuestStep, key: string): void => events.questStep.emit(kind, key, 1);
+  const step = (kind: QuestStep, key: string): void => events.questStep.emit(kind, key, kills);
   step("kill", m.name);
   step("kill_any", "any");
   step("kill_zone", zone);
@@ -89,52 +57,38 @@ function grantXp(xp: number, style: CombatStyle): void {
   for (const [i, skill] of skills.entries()) checkLevelUp(skill, before[i] ?? 0, game.skills[skill]);
 }
 
-/** How much of a drop falls. */
-function rollQuantity({ item, q }: Drop): number {
-  let qty = rand(q[0], q[1]);
-  const bones = BONE_NAME_SET.has(item) ? getPetBoneDouble() : 0;
-  if (bones && hits(bones)) qty *= 2;
-  const double = getWeatherBonuses().double_drop;
-  if (double && hits(double)) qty *= 2;
-  return qty;
+function gainPet(pet: string): void {
+  addItem(pet);
+  tallyItem(game.sessionLoot, pet, 1);
+  notify(tN("RARE DROP: {0}! Check your pets!", _nhPet(getItemDisplay(pet))), "legendary");
 }
 
-function rollPets(m: Monster, luck: number): void {
-  for (const { pet, chance, mutant } of petsOf(m)) {
-    if (!hits(chance * luck)) continue;
-    const found = mutant && hits(MUTANT_CHANCE) ? mutant : pet;
-    addItem(found);
-    tallyItem(game.sessionLoot, found, 1);
-    notify(tN("RARE DROP: {0}! Check your pets!", _nhPet(getItemDisplay(found))), "legendary");
-  }
+/** A zone's boss that falls for the first time opens the way to the next zone. */
+export function noteBoss(m: Monster): void {
+  if (!m.boss || game.bossesKilled.includes(m.id)) return;
+  game.bossesKilled.push(m.id);
+  notify(bossKillMsg(m), "legendary");
 }
 
 /** Pays for a monster that fell in a live fight. */
 export function onMonsterKill(m: Monster): void {
-  const luck = getLuckMultiplier();
+  const spoils = spoilsOf(m, 1);
   const style = weaponStyle();
-  const gold = Math.floor(rand(m.gold[0], m.gold[1]) * goldFactor());
+  const gold = Math.floor(rand(m.gold[0], m.gold[1]) * spoils.gold);
   game.gold += gold;
   game.kills++;
   addCount(game.killLog, m.name, 1);
-  countForQuests(m, style);
+  countForQuests(m, style, 1);
   game.sessionLoot.gold += gold;
   game.sessionLoot.kills++;
-  const xp = m.xp * getXPMultiplier("combat");
-  grantXp(xp, style);
+  grantXp(spoils.xp, style);
 
-  const hunted = luck * getBestiaryDropMult(m.name);
-  const community = 1 + (getCommunityBonuses().drops ?? 0);
   const loot: Loot = {};
-  for (const drop of m.drops)
-    if (hits(drop.c * hunted * community)) gainDrop(game.sessionLoot, loot, drop.item, rollQuantity(drop));
-  rollPets(m, hunted * getPetWhistleMult());
-  events.gained.emit({ gold, items: loot, xp });
+  rollDrops(spoils, (item, qty) => void gainDrop(game.sessionLoot, loot, item, qty));
+  rollPets(spoils, getPetWhistleMult(), gainPet);
+  events.gained.emit({ gold, items: loot, xp: spoils.xp });
 
-  if (m.boss && !game.bossesKilled.includes(m.id)) {
-    game.bossesKilled.push(m.id);
-    notify(bossKillMsg(m), "legendary");
-  }
+  noteBoss(m);
   saveGame();
   renderUnlessTyping();
 }

@@ -3,7 +3,7 @@ import { getLuckMultiplier } from "../bonuses/multipliers";
 import { CANDY_DEFS } from "../content/candy";
 import type { Monster } from "../content/monsters";
 import { getPetWhistleMult } from "../pets/whistles";
-import { goldFactor, petsOf } from "./kill";
+import { goldFactor, petsOf } from "./spoils";
 
 interface LootRow {
   item: string;

@@ -4,7 +4,7 @@ import { render } from "../core/screen";
 import { sessionMs } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
-import { STYLE_SKILLS } from "./kill";
+import { STYLE_SKILLS } from "./spoils";
 
 /** The skill that kills train first with the worn weapon. */
 export const fightingSkill = (): SkillId => STYLE_SKILLS[weaponStyle()][0] ?? "attack";

@@ -1,0 +1,110 @@
+import { getBestiaryDropMult } from "../bonuses/bestiary";
+import { potionValue } from "../bonuses/effects";
+import { getLuckMultiplier, getXPMultiplier } from "../bonuses/multipliers";
+import { BONE_NAME_SET } from "../content/divinity";
+import type { Monster } from "../content/monsters";
+import { BOSS_PETS, EXTRA_PET_DROPS, MONSTER_PETS } from "../content/pets";
+import { hits, rand } from "../core/random";
+import type { CombatStyle, SkillId } from "../core/types";
+import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
+import { getCommunityBonuses } from "../world/community";
+import { getWeatherBonuses } from "../world/weather";
+
+/*
+ * What a kill brings. The factors are read once (`spoilsOf`) and hold until something about the player changes, so that
+ * a simulation of hours only rolls.
+ */
+
+/** What a kill gives the defence skill, as a part of what it gives the style's own. */
+export const DEFENSE_SHARE = 0.7;
+const MUTANT_CHANCE = 0.25;
+
+/** The skills that kills in a style train, the style's own first. */
+export const STYLE_SKILLS: Readonly<Record<CombatStyle, readonly SkillId[]>> = {
+  magic: ["magic", "defense"],
+  ranged: ["ranged", "defense"],
+  melee: ["attack", "strength", "defense"],
+};
+
+/** The factor on a monster's gold. */
+export const goldFactor = (): number =>
+  getLuckMultiplier() * (1 + potionValue("gold_boost") + getPetGoldBoost() + getWeatherBonuses().gold);
+
+interface PetChance {
+  pet: string;
+  chance: number;
+  /** A variant that may come in its place. */
+  mutant?: string | undefined;
+}
+
+/** The pets that a monster may leave, with their chances before luck. */
+export function petsOf({ id, boss }: Pick<Monster, "id" | "boss">): PetChance[] {
+  const chances: PetChance[] = [];
+  const ofBoss = boss && BOSS_PETS.find((pet) => pet.bossId === id);
+  if (ofBoss) chances.push({ pet: ofBoss.name, chance: ofBoss.dropChance, mutant: ofBoss.recolor?.name });
+  const ofMonster = MONSTER_PETS.find((pet) => pet.monsterId === id);
+  if (ofMonster) chances.push({ pet: ofMonster.name, chance: ofMonster.dropChance });
+  const extra = EXTRA_PET_DROPS[id];
+  if (extra) chances.push(extra);
+  return chances;
+}
+
+interface DropChance {
+  item: string;
+  chance: number;
+  least: number;
+  most: number;
+  /** The chance that the pet doubles it. */
+  petDouble: number;
+}
+
+/** What one monster brings, as long as nothing about the player changes. */
+export interface Spoils {
+  /** The factor on the monster's gold. */
+  gold: number;
+  /** XP of the main skill. */
+  xp: number;
+  drops: DropChance[];
+  /** The chance that the weather doubles a drop. */
+  double: number;
+  /** The chances are before whistles, which end by the clock. */
+  pets: PetChance[];
+}
+
+/** `hunted` is how many of them have fallen that the record doesn't count yet. */
+export function spoilsOf(m: Monster, hunted = 0): Spoils {
+  const luck = getLuckMultiplier() * getBestiaryDropMult(m.name, hunted);
+  const community = 1 + (getCommunityBonuses().drops ?? 0);
+  const bones = getPetBoneDouble();
+  return {
+    gold: goldFactor(),
+    xp: m.xp * getXPMultiplier("combat"),
+    drops: m.drops.map(({ item, c, q: [least, most] }) => ({
+      item,
+      chance: c * luck * community,
+      least,
+      most,
+      petDouble: BONE_NAME_SET.has(item) ? bones : 0,
+    })),
+    double: getWeatherBonuses().double_drop,
+    pets: petsOf(m).map((row) => ({ ...row, chance: row.chance * luck })),
+  };
+}
+
+/** Rolls the drops of one kill. `place` is that of the drop in the monster's table. */
+export function rollDrops({ drops, double }: Spoils, take: (item: string, qty: number, place: number) => void): void {
+  for (let place = 0; place < drops.length; place++) {
+    const drop = drops[place];
+    if (!drop || !hits(drop.chance)) continue;
+    let qty = rand(drop.least, drop.most);
+    if (drop.petDouble && hits(drop.petDouble)) qty *= 2;
+    if (double && hits(double)) qty *= 2;
+    take(drop.item, qty, place);
+  }
+}
+
+/** Rolls the pets of one kill; `whistle` is the factor of the whistle that is blown at that moment. */
+export function rollPets({ pets }: Spoils, whistle: number, take: (pet: string) => void): void {
+  for (const { pet, chance, mutant } of pets)
+    if (hits(chance * whistle)) take(mutant && hits(MUTANT_CHANCE) ? mutant : pet);
+}
