@@ -5,7 +5,7 @@ import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
 import { hideBrokenPictures } from "./art/icon";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
-import { saveLastActionDebounced } from "./cloud/save";
+import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
 import { showMonsterFall, updateArena } from "./combat/arena.screen";
@@ -13,7 +13,7 @@ import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { events } from "./core/events";
 import { listenForHolds } from "./core/hold";
-import { drawing } from "./core/screen";
+import { drawing, render, screen } from "./core/screen";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
 import { _keepNewAmmoTier } from "./gear/ammo";
@@ -30,6 +30,8 @@ import { showOfflineModal } from "./offline/report.screen";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
+import { addQuestProgress } from "./quests/progress";
+import { checkQuestRefresh } from "./quests/refresh";
 import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { openFirstDialogs } from "./shell/first-run";
@@ -70,6 +72,12 @@ Object.assign(tabScreens, {
 // What happens below and matters above, in the order in which it is answered.
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
+events.questStep.on(addQuestProgress);
+events.worthKeeping.on(saveToCloudSilent);
+events.clockReady.on(() => {
+  checkQuestRefresh();
+  if (screen.currentTab === "vael") render();
+});
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });

@@ -19,6 +19,16 @@ export const RANK_RARITY_RANGES: Readonly<Record<"daily" | "weekly", ByRank<read
   weekly: { C: [5, 7], B: [6, 8], A: [8, 10], S: [10, 13], SS: [13, 16] },
 };
 
+/** The pools that the quests of a day are drawn from, by rank. The ranks above A use the list of A, and so do weeks. */
+// biome-ignore format: one rank a line
+export const DAILY_RANK_SKILLS: Readonly<Record<"E" | "D" | "C" | "B" | "A", readonly PoolKey[]>> = {
+  E: ["mining", "woodcutting", "fishing", "cooking", "smithing", "divinity", "combat"],
+  D: ["mining", "woodcutting", "fishing", "cooking", "smelting", "smithing", "fletching", "divinity", "arcane_arts", "thieving", "alchemy", "combat"],
+  C: ["mining", "woodcutting", "fishing", "cooking", "smelting", "smithing", "fletching", "divinity", "arcane_arts", "thieving", "alchemy", "combat", "boss_hunt"],
+  B: ["mining", "woodcutting", "fishing", "cooking", "smelting", "smithing", "fletching", "divinity", "arcane_arts", "thieving", "alchemy", "combat", "boss_hunt"],
+  A: ["mining", "woodcutting", "fishing", "cooking", "smelting", "smithing", "fletching", "divinity", "arcane_arts", "thieving", "alchemy", "combat", "boss_hunt"],
+};
+
 /** What daily quests give in place of gear. */
 // biome-ignore format: one rank a line
 export const DAILY_MATERIAL_POOLS: Readonly<Partial<Record<PoolKey, ByRank<readonly ExtraReward<ItemName>[]>>>> = {

@@ -4,15 +4,17 @@ import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
+import { MINUTE_MS, offsetNow } from "../core/clock";
 import { addCount } from "../core/counts";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
 import { run } from "../core/run";
-import { closeSkill, screen } from "../core/screen";
+import { closeSkill, refreshTab, screen } from "../core/screen";
 import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { platform } from "../platform/platform";
+import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
 import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
 
@@ -48,6 +50,13 @@ function saveQuietly(): void {
   if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
 }
 
+/** A new day or week has begun while the game was open. */
+function refreshQuests(): void {
+  if (!refreshIsDue(offsetNow())) return;
+  checkQuestRefresh();
+  refreshTab("vael");
+}
+
 /** The phone's back button steps out of what is open, then asks before it ends anything. */
 function goBack(): void {
   if (screen.currentTab === "skills" && screen.currentSkill) closeSkill();
@@ -65,6 +74,7 @@ export function startMainTimers(): void {
   every(SECOND, eatOutOfCombat);
   every(SECOND, timedEffectTick);
   every(SILENT_SAVE_MS, saveQuietly);
+  every(MINUTE_MS, refreshQuests);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);
   const drawings = every(DRAWING_MS, () => {

@@ -7,6 +7,7 @@ import { saveState } from "../core/save";
 import { render } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
+import { checkQuestRefresh } from "../quests/refresh";
 import { openFirstDialogs } from "./first-run";
 import { loadRecord } from "./load-record";
 import {
@@ -64,6 +65,7 @@ async function init(): Promise<void> {
   cancel(watchdog);
   fadeLoadingScreen();
   render();
+  checkQuestRefresh();
   saveState.startupDone = true;
   if (session.isSignedIn && !platform.network.online()) showOfflineIndicator();
   openFirstDialogs();
