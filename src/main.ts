@@ -4,7 +4,9 @@ import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
 import { hideBrokenPictures } from "./art/icon";
+import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
+import { timeAway } from "./cloud/away";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
@@ -26,7 +28,12 @@ import { clearInventoryFilter } from "./items/filter";
 import { itemsScreen } from "./items/items.screen";
 import { updateEquippedAmmoSlot, updateHoldings } from "./items/live.screen";
 import { readOpenSections } from "./items/open-sections";
+import { _grantColdStartAway } from "./offline/cold-start";
+import { awayEvents } from "./offline/events";
+import { coverPage, hideOverlay } from "./offline/overlay";
+import { showCalculating } from "./offline/overlay.screen";
 import { showOfflineModal } from "./offline/report.screen";
+import { retryReturn } from "./offline/return";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
@@ -104,6 +111,15 @@ events.monsterFell.on(showMonsterFall);
 events.damageShown.on(showDamage);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(showOfflineModal);
+events.leaving.on(pausePotions);
+Object.assign(timeAway, {
+  showOverlay: coverPage,
+  hideOverlay,
+  grantAtSignIn: (uid, wasOwed) => _grantColdStartAway("signIn", uid, wasOwed),
+  retryReturn,
+} satisfies typeof timeAway);
+awayEvents.calculating.on(showCalculating);
+awayEvents.granted.on(showOfflineModal);
 
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);

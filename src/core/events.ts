@@ -77,6 +77,14 @@ export const events = {
   /** The community's pool was read or has grown. */
   communityChanged: signal<[]>(),
 
+  // leaving and returning
+  /** The player leaves; the record is saved right after this. */
+  leaving: signal<[]>(),
+  /** The player has left, and everything is saved. */
+  left: signal<[]>(),
+  /** The player is back, and the time away is about to be granted. */
+  cameBack: signal<[]>(),
+
   // holdings
   /** The first unit of a tier that the player held none of is about to arrive. */
   newTierHeld: signal<[name: string, tier: Tier]>(),

@@ -1,5 +1,5 @@
 import { prepareDrawing } from "../art/icon";
-import { pausePotions, timedEffectTick } from "../bonuses/effects";
+import { timedEffectTick } from "../bonuses/effects";
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
 import { fleeFight } from "../combat/fight-loop";
@@ -13,6 +13,7 @@ import { run } from "../core/run";
 import { closeSkill, refreshTab, screen } from "../core/screen";
 import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
+import { beat } from "../offline/presence";
 import { platform } from "../platform/platform";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
@@ -40,6 +41,7 @@ const guarded = (step: () => void): void => {
 };
 
 function heartbeat(): void {
+  beat();
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
   guarded(stampAccountCreated);
   guarded(updateIngredientCountsLive);
@@ -82,9 +84,4 @@ export function startMainTimers(): void {
   });
   addEventListener("blur", flushPendingActionSave);
   addEventListener("focus", removeExpiredToasts);
-  document.addEventListener("visibilitychange", () => {
-    if (platform.visible()) return;
-    pausePotions();
-    flushPendingActionSave();
-  });
 }
