@@ -4,9 +4,9 @@ import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
 import { hideBrokenPictures } from "./art/icon";
-import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
-import { timeAway } from "./cloud/away";
+import { askToEndAttempt } from "./bosses/end-attempt.screen";
+import { countSpoils } from "./bosses/spoils";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
@@ -15,7 +15,7 @@ import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { events } from "./core/events";
 import { listenForHolds } from "./core/hold";
-import { drawing, render, screen } from "./core/screen";
+import { drawing } from "./core/screen";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
 import { _keepNewAmmoTier } from "./gear/ammo";
@@ -28,17 +28,10 @@ import { clearInventoryFilter } from "./items/filter";
 import { itemsScreen } from "./items/items.screen";
 import { updateEquippedAmmoSlot, updateHoldings } from "./items/live.screen";
 import { readOpenSections } from "./items/open-sections";
-import { _grantColdStartAway } from "./offline/cold-start";
-import { awayEvents } from "./offline/events";
-import { coverPage, hideOverlay } from "./offline/overlay";
-import { showCalculating } from "./offline/overlay.screen";
 import { showOfflineModal } from "./offline/report.screen";
-import { retryReturn } from "./offline/return";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
-import { addQuestProgress } from "./quests/progress";
-import { checkQuestRefresh } from "./quests/refresh";
 import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { openFirstDialogs } from "./shell/first-run";
@@ -53,7 +46,6 @@ import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
 import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
-import { askToEndAttempt } from "./world/end-attempt.screen";
 
 useTranslations(tables);
 
@@ -79,12 +71,6 @@ Object.assign(tabScreens, {
 // What happens below and matters above, in the order in which it is answered.
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
-events.questStep.on(addQuestProgress);
-events.worthKeeping.on(saveToCloudSilent);
-events.clockReady.on(() => {
-  checkQuestRefresh();
-  if (screen.currentTab === "vael") render();
-});
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
@@ -96,8 +82,10 @@ events.holdingsChanged.on(updateHoldings);
 events.holdingsChanged.on(updateFoodDisplay);
 events.ammoUsed.on(updateHoldings);
 events.ammoUsed.on(updateEquippedAmmoSlot);
+events.containersOpened.on(countSpoils);
 events.containersOpened.on(showContainerResults);
 events.activityBegan.on(saveLastActionDebounced);
+events.cloudSaveDue.on(() => void saveToCloudSilent());
 events.activityBegan.on(_ssTop);
 events.endingAttempt.on(askToEndAttempt);
 events.gained.on(showLoot);
@@ -111,15 +99,6 @@ events.monsterFell.on(showMonsterFall);
 events.damageShown.on(showDamage);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(showOfflineModal);
-events.leaving.on(pausePotions);
-Object.assign(timeAway, {
-  showOverlay: coverPage,
-  hideOverlay,
-  grantAtSignIn: (uid, wasOwed) => _grantColdStartAway("signIn", uid, wasOwed),
-  retryReturn,
-} satisfies typeof timeAway);
-awayEvents.calculating.on(showCalculating);
-awayEvents.granted.on(showOfflineModal);
 
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);

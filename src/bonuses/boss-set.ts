@@ -1,6 +1,6 @@
+import { WORLD_BOSS } from "../content/weekly-bosses";
 import { game } from "../core/game";
 import { SLOT_IDS } from "../core/types";
-import { WORLD_BOSS } from "../world/weekly-bosses";
 
 interface BossSetBonus {
   /** Factor on the stats of the worn weapon's style. */

@@ -1,4 +1,5 @@
 import type { PetBonus, PetDef } from "../content/pets";
+import { SKILL_BOSSES, type SkillBoss } from "../content/weekly-bosses";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { grown } from "../core/rarity";
@@ -10,7 +11,6 @@ import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getPetGatheringSpeed, getPetProductionSpeed, wornPet } from "../pets/worn-pet";
 import { getCommunityBonuses } from "../world/community";
 import { getWeatherBonuses } from "../world/weather";
-import { SKILL_BOSSES, type SkillBoss } from "../world/weekly-bosses";
 import { getCandyBonuses } from "./candy";
 import { PRODUCTION_POTION_SKILLS, potionValue } from "./effects";
 import { getPrayerBonuses } from "./prayers";

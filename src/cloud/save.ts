@@ -1,3 +1,4 @@
+import { forgetAttempts } from "../bosses/return";
 import { stopActivity } from "../core/activity";
 import { _stampServerMs, deviceNow, serverClock } from "../core/clock";
 import { events } from "../core/events";
@@ -165,6 +166,7 @@ function processCloudSave(data: unknown, options: CloudSaveOptions = {}): boolea
     return false;
   }
   console.log("Using cloud save (cloud is authoritative)");
+  forgetAttempts();
   stopActivity();
   if (forceCloud && discardLocal) for (const key of LEFTOVER_KEYS) storeText(key, null);
   else {

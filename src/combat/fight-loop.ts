@@ -2,7 +2,7 @@ import { getZoneWalkMult } from "../bonuses/bestiary";
 import { tickPotionEffects } from "../bonuses/effects";
 import { getPrayerBonuses } from "../bonuses/prayers";
 import { EQUIPMENT } from "../content/equipment";
-import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
+import { type Activity, beginActivity, endActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
 import { type FightRecord, fight } from "../core/fight";
@@ -39,13 +39,23 @@ const FIGHT_TICK_MS = 600;
 const FIRST_BLOW_MS = 50;
 /** How long a monster takes to fall. */
 const FALL_MS = 800;
-const LEAST_WALK_MS = 1000;
-const WALK_SPREAD_MS = 1000;
+const WALK_MS = 1000;
 const EAT_AFTER_FIGHT_MS = 500;
 /** The part of the hit points that a player who fell gets up with. */
 const REVIVED_SHARE = 0.1;
 
 const FIGHTING: Activity = { kind: "fight", stop: endFight };
+
+/** A fight that can't be won, only timed: an attempt at the world boss. */
+export interface Bout {
+  /** A hit has landed; false when it was the last one. */
+  struck(hit: number): boolean;
+  playerFell(): void;
+  /** The player flees, or has nothing left to shoot with. */
+  left(): void;
+}
+
+let bout: Bout | null = null;
 
 /** What the fight waits for while no tick runs: its first blow, the end of a fall, or the next monster. */
 let nextStep: number | null = null;
@@ -66,13 +76,14 @@ function startTicks(): void {
 }
 
 /** Ends everything that is timed and puts nobody in the arena. */
-function clearArena(): void {
+export function clearArena(): void {
   stopTicks();
   cancel(nextStep);
   nextStep = null;
   fight.currentFight = null;
   fight.isProcessingDeath = false;
   fight.isWalking = false;
+  bout = null;
 }
 
 // ---- beginning and ending
@@ -100,8 +111,22 @@ export function startFight(monsterId: string): void {
   render();
 }
 
+/** Begins a bout once the way is clear; whoever calls it ends it with `clearArena`. */
+export function beginBout(foe: FightRecord, rules: Bout): void {
+  events.fightBegan.emit();
+  clearArena();
+  _sweepStrayIntervals();
+  bout = rules;
+  fight.currentFight = foe;
+  wait(FIRST_BLOW_MS, startTicks);
+}
+
 /** Ends the fight; its session stays open for the next one. */
 function endFight(): void {
+  if (bout) {
+    bout.left();
+    return;
+  }
   const ran = fight.currentFight !== null || game.fightTarget !== null || fight.fightInterval !== null;
   clearArena();
   game.fightTarget = null;
@@ -113,8 +138,8 @@ function endFight(): void {
 }
 
 export function fleeFight(): void {
-  if (fight.currentFight?._worldBoss) {
-    stopActivity();
+  if (bout) {
+    bout.left();
     return;
   }
   const session = game.sessionLoot;
@@ -168,7 +193,10 @@ function fightTick(): void {
   if (effects) events.playerStruck.emit(style, hit);
   if (watched) events.combatSound.emit(style);
   if (stats.lifesteal > 0) heal(lifestealOf(hit, stats.lifesteal), "lifesteal");
-  if (foe.currentHp <= 0) {
+  if (bout) {
+    foe.currentHp = Math.max(1, foe.currentHp);
+    if (!bout.struck(hit)) return;
+  } else if (foe.currentHp <= 0) {
     monsterFalls(foe);
     return;
   }
@@ -218,13 +246,9 @@ function reward(foe: FightRecord, fallMs: number): void {
     endFight();
     return;
   }
-  const walk = (LEAST_WALK_MS + sharedRandom() * WALK_SPREAD_MS) * getZoneWalkMult(game.zone);
+  const walk = (WALK_MS + sharedRandom() * WALK_MS) * getZoneWalkMult(game.zone);
   wait(fallMs + walk, () => meetNext(foe));
 }
-
-/** How long it takes to fell one monster with a number of hits and to reach the next one, on average. */
-export const killTime = (hits: number, zone: string): number =>
-  hits * FIGHT_TICK_MS + FALL_MS + (LEAST_WALK_MS + WALK_SPREAD_MS / 2) * getZoneWalkMult(zone);
 
 function meetNext(foe: FightRecord): void {
   fight.isProcessingDeath = false;
@@ -248,6 +272,11 @@ function sessionXp(): Partial<Record<SkillId, number>> {
 
 function playerFalls(): void {
   game.hp = 0;
+  if (bout) {
+    bout.playerFell();
+    render();
+    return;
+  }
   const { startTime, kills, gold, items, itemRarities } = game.sessionLoot;
   if (startTime) {
     const time = deviceNow() - startTime;

@@ -48,11 +48,11 @@ export const BIRD_NEST_TABLE: readonly Row[] = [
 
 // ---- the chests of the world boss
 
-/** From the smallest to the largest. They differ in the lowest tier of their gear alone. */
+/** From the smallest to the largest. They differ in the lowest tier of their gear alone. `upTo` is damage of an attempt. */
 export const ASHLYN_CHEST_SIZES = [
-  { name: "Ashlyn's Minor Chest", minRarity: 10 },
-  { name: "Ashlyn's Lesser Chest", minRarity: 12 },
-  { name: "Ashlyn's Chest", minRarity: 14 },
+  { name: "Ashlyn's Minor Chest", upTo: 650_000, minRarity: 10 },
+  { name: "Ashlyn's Lesser Chest", upTo: 1_200_000, minRarity: 12 },
+  { name: "Ashlyn's Chest", upTo: 3_000_000, minRarity: 14 },
 ] as const;
 
 export const ASHLYN_CHEST = {
@@ -77,6 +77,8 @@ export const ASHLYN_CACHE_TABLE: readonly Row[] = [
 export interface ChestBand {
   /** Stands in the names of the chests before "Chest". */
   suffix: "Minor" | "" | "Grand";
+  /** The damage of an attempt that earns the next size. */
+  upTo: number;
   /** Factor on gold and on quantities that are not of a stack. */
   mult: number;
   /** The levels whose resources it holds. */
@@ -100,9 +102,9 @@ export interface ChestBand {
 /** From the smallest to the largest. */
 // biome-ignore format: one row a line
 export const CHEST_BANDS: readonly [ChestBand, ChestBand, ChestBand] = [
-  { suffix: "Minor", mult: 0.5, lvl: [1, 50], lines: 3, qty: [400, 800], extraChance: 0.5, extraChance2: 0, extraDepth: 3, toolMin: 8, toolChance: 0.15, armorChance: 0.1, petChance: 0.002 },
-  { suffix: "", mult: 1, lvl: [40, 100], lines: 4, qty: [1500, 3000], extraChance: 0.6, extraChance2: 0, extraDepth: 5, toolMin: 11, toolChance: 0.08, armorChance: 0.05, petChance: 0.004 },
-  { suffix: "Grand", mult: 2.5, lvl: [70, 130], lines: 5, qty: [7000, 14000], extraChance: 0.75, extraChance2: 0.25, extraDepth: 6, toolMin: 14, toolChance: 0.006, armorChance: 0.015, petChance: 0.008 },
+  { suffix: "Minor", upTo: 250_000, mult: 0.5, lvl: [1, 50], lines: 3, qty: [400, 800], extraChance: 0.5, extraChance2: 0, extraDepth: 3, toolMin: 8, toolChance: 0.15, armorChance: 0.1, petChance: 0.002 },
+  { suffix: "", upTo: 1_500_000, mult: 1, lvl: [40, 100], lines: 4, qty: [1500, 3000], extraChance: 0.6, extraChance2: 0, extraDepth: 5, toolMin: 11, toolChance: 0.08, armorChance: 0.05, petChance: 0.004 },
+  { suffix: "Grand", upTo: 2_500_000, mult: 2.5, lvl: [70, 130], lines: 5, qty: [7000, 14000], extraChance: 0.75, extraChance2: 0.25, extraDepth: 6, toolMin: 14, toolChance: 0.006, armorChance: 0.015, petChance: 0.008 },
 ];
 
 export const SKILL_BOSS_CHEST = {

@@ -41,6 +41,20 @@ export interface DeathReport extends Pick<SessionLoot, "kills" | "gold" | "items
   xp: Partial<Record<SkillId, number>>;
 }
 
+/** What a weekly boss's past week has brought. */
+export interface HuntResult {
+  color: string;
+  /** The boss's name as it is shown. */
+  boss: string;
+  /** Damage of all players. */
+  total: number;
+  /** Milestones reached, of how many. */
+  miles: number;
+  max: number;
+  chest: string;
+  count: number;
+}
+
 export type DamageKind = "dealt" | "taken" | "heal" | "lifesteal" | "shield";
 export type CombatSound = CombatStyle | "kill" | "block" | "shield" | "hurt";
 
@@ -64,8 +78,6 @@ export const events = {
   recordReplaced: signal<[]>(),
   /** The server clock got its first answer, or a new one that was read back. */
   clockReady: signal<[]>(),
-  /** Something was earned that a lost device should not take with it: the cloud gets the record now. */
-  worthKeeping: signal<[]>(),
   /** Texts must be read again in another language. */
   languageChanged: signal<[]>(),
   /** The player went to a tab. */
@@ -76,14 +88,6 @@ export const events = {
   weatherChanged: signal<[]>(),
   /** The community's pool was read or has grown. */
   communityChanged: signal<[]>(),
-
-  // leaving and returning
-  /** The player leaves; the record is saved right after this. */
-  leaving: signal<[]>(),
-  /** The player has left, and everything is saved. */
-  left: signal<[]>(),
-  /** The player is back, and the time away is about to be granted. */
-  cameBack: signal<[]>(),
 
   // holdings
   /** The first unit of a tier that the player held none of is about to arrive. */
@@ -110,8 +114,16 @@ export const events = {
   plansChanged: signal<[]>(),
   /** Something was done that quests may count, and to what. */
   questStep: signal<[step: QuestStep, key: string, qty: number]>(),
-  /** An attempt at a weekly boss would end early: the player is asked first. */
-  endingAttempt: signal<[]>(),
+  /** An attempt at a weekly boss would end early: the player is asked first. `instead` is what else would begin. */
+  endingAttempt: signal<[instead: (() => void) | null]>(),
+  /** The gatherer has struck a weekly boss. */
+  gathererStruck: signal<[damage: number]>(),
+  /** Attempts at weekly bosses have ended while the player was away, and no other report tells of it. */
+  attemptsEndedAway: signal<[ms: number]>(),
+  /** Past weeks have brought the player chests. */
+  huntsClaimed: signal<[results: readonly HuntResult[]]>(),
+  /** Something was gained that must reach the cloud copy soon. */
+  cloudSaveDue: signal<[]>(),
   /** One completion or kill, for the popup above the navigation bar. */
   gained: signal<[gains: Gains]>(),
   /** A skill action completed, or a theft failed: the scene shows it and it can be heard. */

@@ -1,7 +1,8 @@
 import { POTIONS } from "../content/potions";
+import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { deviceNow } from "./clock";
 import { addCount, isMap, isNumber } from "./counts";
-import type { Game, TimedEffect } from "./game";
+import { type Game, newSkillBossRecord, newWorldBossRecord, type TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { RARITIES } from "./rarity";
@@ -17,19 +18,13 @@ const MAX_COUNT = 1e12;
 const MAX_TIER = RARITIES.length;
 const MAX_BOSS_NUMBER = 1e14;
 
-/** What one player can do to a weekly boss in a week, and per tick to the gathering boss (5 attempts of 200 ticks). */
-const WEEK_DAMAGE_CAPS = { worldBoss: 100_000_000, skillBoss: 80_000_000 };
-const SKILL_BOSS_TICK_CAP = WEEK_DAMAGE_CAPS.skillBoss / (5 * 200);
+const SKILL_BOSS_TICK_CAP = SKILL_BOSS.weekDmgCap / (SKILL_BOSS.attemptsPerWeek * SKILL_BOSS.attemptTicks);
 
-const words = (text: string): string[] => text.trim().split(/\s+/);
-
-const BOTH_BOSSES = `week dmg att attDone chestGot joined flushed pendingWeek pendingDmg pendingAtt pendingFlushed
-  claimedWeek awayDmg aTicks aAt aWeek aNum aDmg awayCache leftAt awayChest bestDmg pendingBest`;
-const BOSS_NUMBERS = {
-  worldBoss: words(`${BOTH_BOSSES} fullDone pendingFull strictWeek pendingStrict pendingBestWeek`),
-  skillBoss: words(`${BOTH_BOSSES} aRate awayBoss`),
+const BOSSES = {
+  worldBoss: { numbers: Object.keys(newWorldBossRecord()), weekDmgCap: WORLD_BOSS.weekDmgCap },
+  skillBoss: { numbers: Object.keys(newSkillBossRecord()), weekDmgCap: SKILL_BOSS.weekDmgCap },
 };
-const BOSS_DAMAGE = words("dmg pendingDmg awayDmg aDmg flushed pendingFlushed bestDmg pendingBest");
+const BOSS_DAMAGE = ["dmg", "pendingDmg", "awayDmg", "aDmg", "flushed", "pendingFlushed", "bestDmg", "pendingBest"];
 
 /** A number within bounds; what is none, or is too low, becomes the lowest. */
 const within = (value: unknown, low: number, high: number): number =>
@@ -60,10 +55,11 @@ function clampTiered(holdings: Record<string, TierCounts>): void {
 }
 
 function clampBoss(record: Partial<Game>, which: "worldBoss" | "skillBoss"): void {
-  const boss = record[which];
+  const boss: unknown = record[which];
   if (!isMap(boss)) return;
-  for (const field of BOSS_NUMBERS[which]) boss[field] = within(boss[field], 0, MAX_BOSS_NUMBER);
-  for (const field of BOSS_DAMAGE) boss[field] = within(boss[field], 0, WEEK_DAMAGE_CAPS[which]);
+  const { numbers, weekDmgCap } = BOSSES[which];
+  for (const field of numbers) boss[field] = within(boss[field], 0, MAX_BOSS_NUMBER);
+  for (const field of BOSS_DAMAGE) boss[field] = within(boss[field], 0, weekDmgCap);
   if (which === "skillBoss") boss.aRate = within(boss.aRate, 0, SKILL_BOSS_TICK_CAP);
 }
 

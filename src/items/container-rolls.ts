@@ -11,6 +11,7 @@ import {
 import type { Drop } from "../content/drops";
 import { EQUIPMENT } from "../content/equipment";
 import { GATHERING } from "../content/gathering";
+import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { addCount } from "../core/counts";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
@@ -18,7 +19,6 @@ import { getLevel } from "../core/levels";
 import { hits, rand, sharedRandom } from "../core/random";
 import type { Counts, Tier } from "../core/types";
 import { _gemBagPick } from "../skilling/extras";
-import { type SkillBoss, WORLD_BOSS } from "../world/weekly-bosses";
 
 /*
  * What comes out of one container. What the player gets is decided by the order of the draws: every chance takes one,

@@ -14,6 +14,7 @@ import {
 } from "../content/containers";
 import type { Drop } from "../content/drops";
 import { GEM_BAG_WEIGHTS } from "../content/gems";
+import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import type { Opened } from "../core/events";
 import { fmt } from "../core/format";
@@ -26,7 +27,6 @@ import { inTier, tierName } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { itemLine } from "../parts/item-line";
 import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
-import { type SkillBoss, WORLD_BOSS } from "../world/weekly-bosses";
 import {
   extraFactor,
   scaled,

@@ -118,19 +118,14 @@ test("a failure keeps what was opened before it, gold included", () => {
   }
 });
 
-test("the running session and the boss's week count what was opened, also in a record that storage has bent", () => {
+test("the running session counts what was opened", () => {
   game.skillSession = { skill: "mining", xp: 0, items: {}, count: 0, startTime: 1 };
-  game.skillBoss = { week: 5, loot: { gold: null, items: [], opened: { "Treant's Minor Chest": 1 } } };
   open("Gem Bag");
   open("Treant's Minor Chest");
   const { gold, loot } = shown[1] ?? { gold: 0, loot: {} };
   expect(game.skillSession).toMatchObject({
     treasures: { gold: 0, opened: { "Gem Bag": 1 }, items: shown[0]?.loot },
     swbOpened: { gold, opened: { "Treant's Minor Chest": 1 }, items: loot },
-  });
-  expect(game.skillBoss).toMatchObject({
-    lootWeek: 5,
-    loot: { caches: 1, gold, items: loot, opened: { "Treant's Minor Chest": 2 } },
   });
   game.fightTarget = "rat";
   open("Ashlyn's Chest");

@@ -1,4 +1,5 @@
 import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
+import { SKILL_BOSSES } from "../content/weekly-bosses";
 import { monotonicNow } from "../core/clock";
 import { addCount } from "../core/counts";
 import { events, type Opened } from "../core/events";
@@ -10,7 +11,6 @@ import { LAST_UID_KEY, saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { storedText } from "../core/storage";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
-import { SKILL_BOSSES } from "../world/weekly-bosses";
 import {
   type Contents,
   rollAshlynChest,

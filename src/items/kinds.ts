@@ -5,9 +5,9 @@ import { EVENTS } from "../content/events";
 import { POTIONS } from "../content/potions";
 import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { TREASURE_ITEMS } from "../content/treasures";
+import { WORLD_BOSS } from "../content/weekly-bosses";
 import { getPetDef } from "../pets/pets";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
-import { WORLD_BOSS } from "../world/weekly-bosses";
 
 /*
  * Where an item belongs in the bag. The rules read the English name and the tables, in this order; the first that fits

@@ -11,12 +11,7 @@ import {
 import type { TierCounts } from "../core/types";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
 
-/* What was opened is counted by the running session and, for the chests of weekly bosses, by the boss's week. */
-
-/** What a week's chests of a boss have brought. */
-interface WeekLoot extends OpenedSkillBossChests {
-  caches: number;
-}
+/* What was opened is counted by the running session. */
 
 /** A list was once a map whose keys were numbers. */
 function asMap(value: unknown): Record<string, unknown> {
@@ -25,7 +20,7 @@ function asMap(value: unknown): Record<string, unknown> {
 }
 
 /** Mends a stored record of loot: these fields become numbers, and those become maps. */
-function _lootBundle<T extends object>(
+export function _lootBundle<T extends object>(
   record: unknown,
   numbers: readonly (keyof T & string)[],
   maps: readonly (keyof T & string)[],
@@ -36,7 +31,7 @@ function _lootBundle<T extends object>(
   return bundle as T;
 }
 
-function addLoot(
+export function addLoot(
   total: Pick<OpenedTreasures, "gold" | "items"> & { tiers?: Record<string, TierCounts> },
   { gold, loot, tiers }: Opened,
 ): void {
@@ -52,17 +47,6 @@ function addLoot(
   }
 }
 
-function countForWeek(opened: Opened, skillBoss: boolean): void {
-  const week = skillBoss ? game.skillBoss : game.worldBoss;
-  if (!week) return;
-  const maps = ["items", "tiers", "got", "opened", ...(skillBoss ? ["reward"] : [])];
-  const loot = _lootBundle<WeekLoot>(week.loot, ["caches", "gold"], maps as (keyof WeekLoot)[]);
-  Object.assign(week, { loot, lootWeek: week.week });
-  loot.caches += opened.count;
-  addCount(loot.opened, opened.name, opened.count);
-  addLoot(loot, opened);
-}
-
 function runningSession(): OpenedContainers | null {
   if (game.fightTarget || fight.currentFight) return game.sessionLoot;
   const { skillSession } = game;
@@ -73,8 +57,6 @@ export function countOpened(opened: Opened): void {
   const { name, count } = opened;
   const skillBoss = isSkillBossChest(name);
   const worldBoss = isAshlynChest(name);
-  if (skillBoss || worldBoss) countForWeek(opened, skillBoss);
-
   const session = runningSession();
   if (!session) return;
   if (worldBoss) {

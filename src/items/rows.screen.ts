@@ -9,6 +9,7 @@ import type { SeasonalEvent } from "../content/events";
 import { POTIONS } from "../content/potions";
 import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
+import { WORLD_BOSS } from "../content/weekly-bosses";
 import { serverNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
@@ -45,7 +46,6 @@ import {
   useSkillWhistle,
 } from "../pets/whistles";
 import { _containerAccent } from "../world/chests";
-import { WORLD_BOSS } from "../world/weekly-bosses";
 import { OPENABLES, openContainer } from "./containers";
 import { showContainerPreview } from "./containers.screen";
 import { TOMES, useCandy, usePotion, useQty, useTome } from "./drink";

@@ -1,5 +1,6 @@
 import "./sections.css";
 import { TREASURE_COLOR } from "../content/treasures";
+import { WORLD_BOSS } from "../content/weekly-bosses";
 import { game } from "../core/game";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
@@ -7,7 +8,6 @@ import { _fill, tMisc } from "../core/text";
 import { _isLockableAmmo } from "../gear/ammo";
 import { inGradient } from "../parts/descriptions";
 import { getActiveEvent } from "../world/calendar";
-import { WORLD_BOSS } from "../world/weekly-bosses";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
 import { isFound, searching } from "./filter";
 import { setMatFilter } from "./filter.screen";

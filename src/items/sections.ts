@@ -5,6 +5,7 @@ import { EVENTS, type SeasonalEvent } from "../content/events";
 import { POTIONS, type PotionStat } from "../content/potions";
 import { TOOLS } from "../content/tools";
 import { TREASURES } from "../content/treasures";
+import { SKILL_BOSSES } from "../content/weekly-bosses";
 import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { isOn } from "../core/switches";
@@ -15,7 +16,6 @@ import { wornGear } from "../gear/worn";
 import { rawOf } from "../skilling/cooking";
 import { getActiveEvent } from "../world/calendar";
 import { _wbChestOrder } from "../world/chests";
-import { SKILL_BOSSES } from "../world/weekly-bosses";
 import { ALL_STYLES, type Home, homesOf, type MaterialKind } from "./kinds";
 
 /** The sections of the bag in the order of the screen. */

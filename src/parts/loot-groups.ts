@@ -3,6 +3,7 @@ import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { EVENTS } from "../content/events";
 import { TREASURE_COLOR } from "../content/treasures";
+import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { isMap } from "../core/counts";
 import { fmt } from "../core/format";
 import type { OpenedContainers, OpenedSkillBossChests, PetShare, PetShares, TieredLoot } from "../core/game";
@@ -13,7 +14,6 @@ import type { Counts, TierCounts } from "../core/types";
 import { _hasPetBonus, _petBonusBy } from "../pets/shares";
 import { _worldPetAccent } from "../pets/worn-pet";
 import { _swbChestOrder, _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
-import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
 
 /* What a session or a report has yielded, as groups of small labels under a title. */
 

@@ -1,8 +1,8 @@
 import { EVENT_PETS, type PetBonus, type PetDef } from "../content/pets";
+import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { game, hasGame } from "../core/game";
 import { addItem, countOf } from "../core/holdings";
 import type { SkillId } from "../core/types";
-import { SKILL_BOSSES, WORLD_BOSS } from "../world/weekly-bosses";
 import { getPetDef } from "./pets";
 
 /** The pet that the player wears; one in the bag does nothing. */

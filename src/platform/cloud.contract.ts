@@ -40,28 +40,31 @@ export function cloudContract(name: string, open: () => Promise<CloudUnderTest>)
 
     it("reads the children between two keys, whole numbers by size", async () => {
       const { cloud, uid } = await open();
-      await cloud.set(`players/${uid}`, { "9": "a", "10": "b", "11": "c", "12": "d", x: "e" });
-      expect(await cloud.readRange(`players/${uid}`, "9", "11")).toEqual({ "9": "a", "10": "b", "11": "c" });
-      expect(await cloud.readRange(`players/${uid}/nothing`, "1", "2")).toEqual({});
+      await cloud.set(`saves/${uid}`, { "9": "a", "10": "b", "11": "c", "12": "d", x: "e" });
+      expect(await cloud.readRange(`saves/${uid}`, "9", "11")).toEqual({ "9": "a", "10": "b", "11": "c" });
+      expect(await cloud.readRange(`saves/${uid}/nothing`, "1", "2")).toEqual({});
     });
 
     it("refuses what belongs to another account, and then lands no part of an update", async () => {
       const { cloud, uid } = await open();
-      await cloud.set(`players/${uid}/seen`, 1);
+      await cloud.set(`players/${uid}/backgroundTime`, 1);
       const refusals = [
         cloud.set("saves/somebody", { a: 1 }),
         cloud.transact("saves/somebody", () => 1),
-        cloud.update({ [`players/${uid}/seen`]: 2, "saves/somebody/a": 1 }),
+        cloud.update({ [`players/${uid}/backgroundTime`]: 2, "saves/somebody/a": 1 }),
       ];
       for (const call of refusals) expect(isRefused(await call.catch((error: unknown) => error))).toBe(true);
-      expect(await cloud.read(`players/${uid}/seen`)).toBe(1);
-      await cloud.update({ [`players/${uid}/seen`]: 2, [`saves/${uid}/a`]: 1 });
-      expect([await cloud.read(`players/${uid}/seen`), await cloud.read(`saves/${uid}`)]).toEqual([2, { a: 1 }]);
+      expect(await cloud.read(`players/${uid}/backgroundTime`)).toBe(1);
+      await cloud.update({ [`players/${uid}/backgroundTime`]: 2, [`saves/${uid}/a`]: 1 });
+      expect([await cloud.read(`players/${uid}/backgroundTime`), await cloud.read(`saves/${uid}`)]).toEqual([
+        2,
+        { a: 1 },
+      ]);
     });
 
     it("runs a transaction's step on nothing first and then on the stored value", async () => {
       const { cloud, uid } = await open();
-      const path = `players/${uid}/count`;
+      const path = `saves/${uid}/count`;
       await cloud.set(path, 4);
       const seen: unknown[] = [];
       const add = (current: unknown) => {
@@ -81,21 +84,21 @@ export function cloudContract(name: string, open: () => Promise<CloudUnderTest>)
       const { cloud, uid } = await open();
       const offset = await new Promise<number>((resolve) => cloud.onClockOffset((ms) => ms && resolve(ms)));
       expect(offset).not.toBe(0);
-      await cloud.set(`players/${uid}`, { at: SERVER_TIME });
-      const first = (await cloud.read(`players/${uid}/at`)) as number;
-      await cloud.set(`players/${uid}/later`, SERVER_TIME);
+      await cloud.set(`players/${uid}`, { backgroundTime: SERVER_TIME });
+      const first = (await cloud.read(`players/${uid}/backgroundTime`)) as number;
+      await cloud.set(`players/${uid}/foregroundTime`, SERVER_TIME);
       expect(first).toBeGreaterThan(1.6e12);
-      expect(await cloud.read(`players/${uid}/later`)).toBeGreaterThanOrEqual(first);
+      expect(await cloud.read(`players/${uid}/foregroundTime`)).toBeGreaterThanOrEqual(first);
     });
 
     it("keeps calls waiting while disconnected, and then answers them in order", async () => {
       const { cloud, uid } = await open();
       const states: boolean[] = [];
       cloud.onConnection((connected) => states.push(connected));
-      await cloud.set(`players/${uid}/a`, 1);
+      await cloud.set(`saves/${uid}/a`, 1);
       cloud.disconnect();
-      const writes = [cloud.set(`players/${uid}/a`, 2), cloud.set(`players/${uid}/a`, 3)];
-      const read = cloud.read(`players/${uid}/a`);
+      const writes = [cloud.set(`saves/${uid}/a`, 2), cloud.set(`saves/${uid}/a`, 3)];
+      const read = cloud.read(`saves/${uid}/a`);
       expect(await settled(read)).toBe(false);
       expect(states.at(-1)).toBe(false);
       cloud.reconnect();

@@ -34,7 +34,7 @@ export interface CloudDatabase {
 /** Whether a write or read failed because the database's rules forbid it. */
 export function isRefused(error: unknown): boolean {
   const { code, message } = Object(error) as { code?: unknown; message?: unknown };
-  return [code, message].some((text) => /permission[_-]denied/i.test(String(text)));
+  return [code, message].some((text) => /permission|denied/i.test(String(text)));
 }
 
 export interface Account {

@@ -1,6 +1,8 @@
 import { expect, it } from "vitest";
 import { cloudContract } from "./cloud.contract";
 import { fakeDevice } from "./fake";
+import { keysOf, type Tree, toTree, withTreeAt } from "./local-tree";
+import { rulesContract } from "./rules.contract";
 
 async function signedIn() {
   const device = fakeDevice();
@@ -12,6 +14,18 @@ async function signedIn() {
 }
 
 cloudContract("kept on this device", signedIn);
+
+rulesContract("kept on this device", async () => {
+  const { device, cloud, uid } = await signedIn();
+  const fill = async (values: Readonly<Record<string, unknown>>) => {
+    const tree = Object.entries(values).reduce<Tree>(
+      (all, [path, value]) => withTreeAt(all, keysOf(path), toTree(value)),
+      null,
+    );
+    device.storage.set("quillfen_cloud", JSON.stringify(tree));
+  };
+  return { cloud, uid, fill };
+});
 
 it("finds a local account and its copy again after a restart", async () => {
   const { device, cloud, uid } = await signedIn();

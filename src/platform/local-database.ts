@@ -1,16 +1,15 @@
+import published from "./access-rules.json";
 import type { CloudDatabase } from "./cloud";
 import type { Clock, KeyStore, Network } from "./device";
 import { compareKeys, fromTree, keysOf, stampTree, type Tree, toTree, treeAt, withTreeAt } from "./local-tree";
+import { accessRules } from "./rules";
 
 const KEY = "quillfen_cloud";
 
 /** The local server's clock is the device's; an offset of exactly nothing would count as no answer. */
 const CLOCK_OFFSET_MS = 1;
 
-/** Below these, everything belongs to the account that the next key names. */
-const OWNED = /^(saves|players|communitycenter_gold|\w+_(att|dmg))$/;
-/** Anyone may read these, and only whoever runs the game sets them. */
-const PUBLISHED = /^(appVersion|minVersion)$/;
+const rules = accessRules(published.rules);
 
 class Refused extends Error {
   readonly code = "PERMISSION_DENIED";
@@ -63,29 +62,29 @@ export function localDatabase(device: {
   const load = (): Tree => JSON.parse(storage.get(KEY) ?? "null");
   const store = (tree: Tree): void => storage.set(KEY, JSON.stringify(tree));
 
-  const check = (keys: readonly string[], writes: boolean): void => {
-    const [root = "", owner] = keys;
-    const allowed = OWNED.test(root)
-      ? uid() !== null && owner === uid()
-      : PUBLISHED.test(root)
-        ? !writes
-        : root !== "" && uid() !== null;
-    if (!allowed) throw new Refused(keys.join("/"));
-  };
+  const asker = () => ({ uid: uid(), now: clock.deviceNow() + CLOCK_OFFSET_MS });
 
   const readAt = (keys: readonly string[]): Promise<Tree> =>
     whenReachable(() => {
-      check(keys, false);
-      return treeAt(load(), keys);
+      const tree = load();
+      if (!rules.mayRead(tree, keys, asker())) throw new Refused(keys.join("/"));
+      return treeAt(tree, keys);
     });
+
+  /** Lands all changes, or none of them when the rules refuse one. */
+  const land = (before: Tree, changes: readonly (readonly [keys: readonly string[], value: Tree])[]): Tree => {
+    const by = asker();
+    const after = changes.reduce((tree, [keys, value]) => withTreeAt(tree, keys, stampTree(value, by.now)), before);
+    for (const [keys] of changes) {
+      if (!rules.mayWrite(before, after, keys, by)) throw new Refused(keys.join("/"));
+    }
+    store(after);
+    return after;
+  };
 
   const write = async (values: Readonly<Record<string, unknown>>): Promise<void> => {
     const changes = Object.entries(values).map(([path, value]) => [keysOf(path), toTree(value)] as const);
-    await whenReachable(() => {
-      for (const [keys] of changes) check(keys, true);
-      const time = clock.deviceNow() + CLOCK_OFFSET_MS;
-      store(changes.reduce((tree, [keys, value]) => withTreeAt(tree, keys, stampTree(value, time)), load()));
-    });
+    await whenReachable(() => void land(load(), changes));
   };
 
   return {
@@ -106,14 +105,11 @@ export function localDatabase(device: {
       const guess = step(null);
       if (guess === undefined) return { committed: false, value: null };
       return whenReachable(() => {
-        check(keys, true);
         const tree = load();
         const current = treeAt(tree, keys);
         const next = current === null ? guess : step(fromTree(current));
         if (next === undefined) return { committed: false, value: fromTree(current) };
-        const value = stampTree(toTree(next), clock.deviceNow() + CLOCK_OFFSET_MS);
-        store(withTreeAt(tree, keys, value));
-        return { committed: true, value: fromTree(value) };
+        return { committed: true, value: fromTree(treeAt(land(tree, [[keys, toTree(next)]]), keys)) };
       });
     },
     onClockOffset: (run) => void whenReachable(() => run(CLOCK_OFFSET_MS)),

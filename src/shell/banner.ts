@@ -1,5 +1,6 @@
 import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fleeFight } from "../combat/fight-loop";
+import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { fight } from "../core/fight";
 import { type Hole, html, type Markup } from "../core/markup";
 import { run } from "../core/run";
@@ -9,7 +10,7 @@ import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/
 import { stopAction } from "../skilling/action";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
-import { attempt, SKILL_BOSS, skillBossFor, WORLD_BOSS } from "../world/weekly-bosses";
+import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { _patchMain } from "./patch";
 
 interface Banner {

@@ -8,17 +8,15 @@ const CLOUD_READ_MS = 10_000;
 
 /**
  * Reads the player's record: the one on this device, then, when signed in, the account's copy in the cloud. A cloud
- * that doesn't answer never keeps the player out. Tells whether there was a record.
+ * that doesn't answer never keeps the player out.
  */
-export async function loadRecord(): Promise<boolean> {
-  const hadSave = loadGame();
+export async function loadRecord(): Promise<void> {
+  loadGame();
   const uid = session.isSignedIn ? session.currentUser?.uid : undefined;
-  if (!uid) return hadSave;
+  if (!uid) return;
   try {
-    const copy = await _netTimeout(platform.cloud.read(`saves/${uid}`), CLOUD_READ_MS, "cloud save fetch");
-    return settleCloudCopy(copy) !== "new" && (hadSave || Boolean(copy));
+    settleCloudCopy(await _netTimeout(platform.cloud.read(`saves/${uid}`), CLOUD_READ_MS, "cloud save fetch"));
   } catch (error) {
     console.error("Error loading cloud save for comparison:", error);
-    return hadSave;
   }
 }

@@ -1,6 +1,6 @@
 import { ASHLYN_CHEST_SIZES, CHEST_BANDS, type ChestBand } from "../content/containers";
 import { TREASURE_COLOR } from "../content/treasures";
-import { SKILL_BOSSES, type SkillBoss, WORLD_BOSS } from "./weekly-bosses";
+import { SKILL_BOSSES, type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 
 /* The chests of the weekly bosses, by name. What is in them belongs to the containers. */
 

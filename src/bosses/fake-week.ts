@@ -1,0 +1,63 @@
+import { activity } from "../core/activity";
+import { _anchorServerClock } from "../core/clock";
+import { fight } from "../core/fight";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { getXPFor } from "../core/levels";
+import { saveState } from "../core/save";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { keysOf, type Tree, toTree, withTreeAt } from "../platform/local-tree";
+import { usePlatform } from "../platform/platform";
+import { BOSS_WEEK_MS } from "../world/weekly-bosses";
+import { bossTime } from "./record";
+import { forgetAttempts } from "./return";
+import { skillHunt } from "./skill-boss";
+import { worldHunt } from "./world-boss";
+
+/* Puts the player of a test into a boss's week. */
+
+/** The Kraken's. */
+export const WEEK = 2944;
+
+export interface Hunter {
+  device: FakeDevice;
+  uid: string;
+}
+
+/** Forgets what only a run of the game knows. */
+export function startAnew(): void {
+  forgetAttempts();
+  Object.assign(bossTime, { _wbSettledThisReturn: 0, _wbOverlapConsumed: 0, _wbRebuilt: false });
+  for (const { now, family } of [worldHunt, skillHunt]) {
+    Object.assign(now, { community: null, reading: false, joining: false, flushingSince: null });
+    Object.assign(now, { synced: null, reservation: null, starting: false, claiming: false });
+    family.mode = null;
+  }
+}
+
+/** A signed-in player who may fight both bosses, on the second day of the week. */
+export async function enterWeek(): Promise<Hunter> {
+  startAnew();
+  const device = fakeDevice(WEEK * BOSS_WEEK_MS + 86_400_000);
+  usePlatform(device);
+  activity.current = null;
+  fight.currentFight = null;
+  replaceGame({ ..._freshDefaults(), hp: 1300, maxHp: 1300, bossesKilled: ["ruins_boss", "forest_boss"] });
+  game.skills.defense = getXPFor(130);
+  _anchorServerClock(device.clock.deviceNow());
+  const { uid } = await device.accounts.signInWithPopup();
+  saveState.signedInUid = uid;
+  return { device, uid };
+}
+
+/** Puts values into the cloud that no rule has checked. */
+export function fillCloud({ storage }: FakeDevice, values: Readonly<Record<string, unknown>>): void {
+  const before: Tree = JSON.parse(storage.get("quillfen_cloud") ?? "null");
+  const tree = Object.entries(values).reduce(
+    (all, [path, value]) => withTreeAt(all, keysOf(path), toTree(value)),
+    before,
+  );
+  storage.set("quillfen_cloud", JSON.stringify(tree));
+}
+
+/** Lets everything that is on its way to the cloud and back arrive. */
+export const answers = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 5));

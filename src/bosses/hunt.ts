@@ -1,0 +1,104 @@
+import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
+import { isMap, isNumber } from "../core/counts";
+import type { WeeklyBossRecord } from "../core/game";
+
+/** The largest piece of damage that one write adds to the total. */
+const FLUSH_DELTA_CAP = 40_000_000;
+
+/** Where the damage to one of the bosses is added up, and within which bounds. */
+export interface BossFamily {
+  /** `<pool>/<week>` holds what all players see. */
+  pool: string;
+  /** `<ledger>/<account>/<week>` holds what one player has done. */
+  ledger: string;
+  hp: number;
+  milestones: readonly number[];
+  /** What one player may do in a week: attempts, and damage. */
+  attempts: number;
+  cap: number;
+  deltaCap: number;
+  /** How the last damage landed: by the player's ledger or, where the server knows none, straight on the total. */
+  mode: "ledger" | "legacy" | null;
+}
+
+type Rules = typeof WORLD_BOSS | typeof SKILL_BOSS;
+
+const family = (pool: string, { hp, attemptsPerWeek, milestones, weekDmgCap }: Rules): BossFamily => ({
+  pool,
+  ledger: `${pool}_dmg`,
+  hp,
+  attempts: attemptsPerWeek,
+  milestones,
+  cap: weekDmgCap,
+  deltaCap: FLUSH_DELTA_CAP,
+  mode: null,
+});
+
+const WORLD = family("worldboss", WORLD_BOSS);
+const SKILL = family("skillboss", SKILL_BOSS);
+
+export const _bossFamily = (key: "wb" | "swb"): BossFamily => (key === "wb" ? WORLD : SKILL);
+
+/** What all players have done to a boss in a week. */
+export interface Community {
+  week: number;
+  total: number;
+  hunters: number;
+  /** Device time of the reading. */
+  at: number;
+}
+
+/** An attempt asked for. It may be granted long after the player has given up waiting. */
+export interface Reservation {
+  uid: string;
+  week: number;
+  /** The number of the attempt, or null when there are none left. */
+  answer: Promise<number | null>;
+  awaited: boolean;
+}
+
+/** One of the two weekly bosses, as far as both follow the same rules. */
+export interface Hunt {
+  family: BossFamily;
+  tab: "worldboss" | "skillboss";
+  /** Its name in the log. */
+  label: string;
+  /** Whether the player may fight it and the week is certain. */
+  ready(): boolean;
+  /** The player's record, brought up to date. */
+  record(): WeeklyBossRecord;
+  /** What this run knows and does; never saved. */
+  now: {
+    community: Community | null;
+    reading: boolean;
+    joining: boolean;
+    /** Device time at which the flush under way began. */
+    flushingSince: number | null;
+    /** Whose attempts of which week were read. */
+    synced: string | null;
+    reservation: Reservation | null;
+    /** A start waits for its reservation. */
+    starting: boolean;
+    claiming: boolean;
+  };
+}
+
+export const newHunt = (hunt: Omit<Hunt, "now">): Hunt => ({
+  ...hunt,
+  now: {
+    community: null,
+    reading: false,
+    joining: false,
+    flushingSince: null,
+    synced: null,
+    reservation: null,
+    starting: false,
+    claiming: false,
+  },
+});
+
+/** A count from the shared records. Any player may have written anything there. */
+export const countIn = (value: unknown): number => (isNumber(value) && value > 0 ? Math.floor(value) : 0);
+
+/** As `countIn`, for a field of a record. */
+export const countAt = (record: unknown, field: string): number => countIn(isMap(record) ? record[field] : 0);

@@ -1,0 +1,36 @@
+import { startFight } from "../combat/fight-loop";
+import { fight } from "../core/fight";
+import { game, type WeeklyBossRecord } from "../core/game";
+import { run } from "../core/run";
+import { startLastAction } from "../skilling/resume";
+import { forgetPaused } from "./record";
+import { swbState } from "./skill-boss";
+import { wbState } from "./world-boss";
+
+/** The record that holds what an attempt has interrupted; time away beyond the attempt is granted against that. */
+export const _bossPauseSnapshot = (): WeeklyBossRecord | null =>
+  [wbState(), swbState()].find(({ pausedAction, pausedFight }) => pausedAction || pausedFight) ?? null;
+
+function resume({ pausedAction, pausedFight }: Pick<WeeklyBossRecord, "pausedAction" | "pausedFight">): void {
+  const { lastActivity } = game;
+  const before = pausedFight ?? (!pausedAction && lastActivity?.kind === "combat" ? lastActivity : null);
+  if (before?.fightTarget && game.autoFight) {
+    if (before.zone) game.zone = before.zone;
+    startFight(before.fightTarget);
+    return;
+  }
+  const action = pausedAction ?? game.lastAction ?? (lastActivity?.kind === "skill" ? lastActivity.action : null);
+  if (action) startLastAction(action);
+}
+
+/** After an attempt, goes on with what it has interrupted. */
+export function _wbResumeLastAction(record: WeeklyBossRecord = wbState()): void {
+  const paused = { ...record };
+  forgetPaused(record);
+  if (run.currentAction || fight.currentFight || game.fightTarget) return;
+  try {
+    resume(paused);
+  } catch (error) {
+    console.warn("resume after attempt failed:", error instanceof Error ? error.message : error);
+  }
+}

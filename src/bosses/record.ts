@@ -1,0 +1,145 @@
+import { _potionUse } from "../bonuses/effects";
+import { serverClock, serverNow } from "../core/clock";
+import { addCount } from "../core/counts";
+import { fight } from "../core/fight";
+import { type BossLoot, game, type WeeklyBossRecord } from "../core/game";
+import { addItem } from "../core/holdings";
+import { _lootBundle } from "../items/opened";
+import { worldBossWeek } from "../world/weekly-bosses";
+
+/* What the records of both bosses go through: weeks, attempts while the player is away, chests. */
+
+export const BOSS_TICK_MS = 600;
+
+// ---- weeks
+
+/**
+ * Begins a new week in a record when it is time, and tells whether it did. A week with a fight in it first becomes the
+ * one that waits for its reward, for which the date must be certain; `keep` saves what else belongs to it.
+ */
+export function turnWeek(record: WeeklyBossRecord, keep: () => void): boolean {
+  const week = worldBossWeek();
+  if (record.dmg > 0 || record.att > 0) {
+    if (!serverClock.confirmed || !record.week || record.week >= week) return false;
+    // A reward that nobody has fetched for a whole week is given up.
+    if (record.pendingWeek > record.claimedWeek) record.claimedWeek = record.pendingWeek;
+    record.pendingWeek = record.week;
+    record.pendingDmg = record.dmg;
+    record.pendingAtt = record.att;
+    record.pendingFlushed = record.flushed;
+    record.pendingBest = record.bestDmg;
+    keep();
+  } else if (record.week === week) return false;
+  const fresh = { week, dmg: 0, att: 0, attDone: 0, chestGot: 0, joined: 0, flushed: 0, bestDmg: 0, loot: null };
+  Object.assign(record, fresh);
+  return true;
+}
+
+/** Forgets the chests of another week. */
+export function dropOldLoot(record: WeeklyBossRecord): void {
+  if (!record.loot || record.lootWeek === record.week) return;
+  record.loot = null;
+  record.lootWeek = 0;
+  record.chestGot = 0;
+}
+
+// ---- chests
+
+/** The week's list of chests and of what was in them, mended and ready to be added to. */
+export function weekLoot(record: WeeklyBossRecord): BossLoot {
+  const loot = _lootBundle<BossLoot>(record.loot, ["caches", "gold"], ["items", "tiers", "got", "opened", "reward"]);
+  record.loot = loot;
+  record.lootWeek = record.week;
+  return loot;
+}
+
+/** Gives the player chests and notes them among those won, or among the rewards of the community. */
+export function gainChests(record: WeeklyBossRecord, name: string, qty = 1, kind: "got" | "reward" = "got"): void {
+  addItem(name, qty);
+  record.chestGot += qty;
+  const loot = weekLoot(record);
+  loot[kind] ??= {};
+  addCount(loot[kind], name, qty);
+}
+
+// ---- what an attempt interrupts
+
+/** Remembers what the player is doing; what begins next clears it. */
+export function pauseActivity(record: WeeklyBossRecord): void {
+  const { lastAction, fightTarget, zone } = game;
+  record.pausedAction = lastAction && { ...lastAction };
+  record.pausedFight = fight.currentFight && fightTarget ? { fightTarget, zone } : null;
+}
+
+export function forgetPaused(record: WeeklyBossRecord): void {
+  record.pausedAction = null;
+  record.pausedFight = null;
+}
+
+// ---- attempts that go on while the player is away
+
+/** What attempts and the time away tell each other; never saved. Times are milliseconds that must not be paid twice. */
+export const bossTime = {
+  /** Settled since the player left, for both bosses. */
+  _wbSettledThisReturn: 0,
+  /** Taken out of the span that is being granted. */
+  _wbOverlapConsumed: 0,
+  /** The activity that time away was granted against was set up for that only, and doesn't run. */
+  _wbRebuilt: false,
+};
+
+/** What is under way in an attempt; the bosses keep it in `attempt`. */
+export interface Running {
+  ticks: number;
+  week: number;
+  num: number;
+  dmg: number;
+}
+
+/** Stores an attempt that goes on without the player. False when there is nothing left of it, or its week is over. */
+export function storeAttempt(record: WeeklyBossRecord, { ticks, week, num, dmg }: Running): boolean {
+  if (ticks <= 0 || record.week !== week) return false;
+  const now = serverNow();
+  Object.assign(record, { aTicks: ticks, aAt: now, aWeek: week, aNum: num, aDmg: dmg, leftAt: now });
+  bossTime._wbSettledThisReturn = 0;
+  return true;
+}
+
+const clearStored = (record: WeeklyBossRecord): void =>
+  void Object.assign(record, { aTicks: 0, aAt: 0, aWeek: 0, aNum: 0, aDmg: 0 });
+
+/** Takes a stored attempt up again. Its report is no longer due: the damage shows in the attempt. */
+export function takeStored(record: WeeklyBossRecord): Running {
+  const { aTicks: ticks, aNum, aDmg: dmg, week } = record;
+  clearStored(record);
+  Object.assign(record, { awayDmg: 0, awayCache: 0, leftAt: 0 });
+  return { ticks, week, num: aNum || record.att, dmg };
+}
+
+interface AwayRules {
+  potions: "combat" | "gathering";
+  /** Average damage of a tick; asked only when some are due. */
+  damage(): number;
+  /** The last tick is paid: the record still knows the attempt. */
+  finish(): void;
+}
+
+/** Pays the ticks of a stored attempt that have passed on the server's clock. */
+export function settleStored(record: WeeklyBossRecord, { potions, damage, finish }: AwayRules): void {
+  if (!(record.aTicks > 0) || !record.aAt || !serverClock.confirmed) return;
+  const ticks = Math.min(record.aTicks, Math.floor(Math.max(0, serverNow() - record.aAt) / BOSS_TICK_MS));
+  if (!ticks) return;
+  const dealt = Math.max(0, Math.floor(damage() * ticks));
+  if (record.week === record.aWeek) record.dmg += dealt;
+  else if (record.pendingWeek === record.aWeek) record.pendingDmg += dealt;
+  record.awayDmg += dealt;
+  record.aDmg += dealt;
+  const ms = ticks * BOSS_TICK_MS;
+  record.aTicks -= ticks;
+  record.aAt += ms;
+  bossTime._wbSettledThisReturn += ms;
+  _potionUse(potions, ms, true);
+  if (record.aTicks) return;
+  finish();
+  clearStored(record);
+}

@@ -1,0 +1,91 @@
+import { startFight } from "../combat/fight-loop";
+import { serverClock } from "../core/clock";
+import { fight } from "../core/fight";
+import { game } from "../core/game";
+import { run } from "../core/run";
+import { after } from "../core/timers";
+import { platform } from "../platform/platform";
+import { attemptRuns } from "../world/end-attempt";
+import { type EndReason, hasStored } from "./attempt";
+import { _wbAwayNotice, timeAway } from "./away-notice";
+import { _bossPauseSnapshot, _wbResumeLastAction } from "./paused";
+import { BOSS_TICK_MS, bossTime } from "./record";
+import { endSkillBossAttempt, forgetSkillAttempt, startSkillBossAttempt } from "./skill-attempt";
+import { swbState } from "./skill-boss";
+import { endWorldBossAttempt, forgetWorldAttempt, startWorldBossAttempt } from "./world-attempt";
+import { wbState } from "./world-boss";
+
+/* Attempts go on while the player is away, and are taken up again afterwards. */
+
+/** Ends whichever attempt runs. */
+export function endRunningAttempt(reason: EndReason): void {
+  endWorldBossAttempt(reason);
+  endSkillBossAttempt(reason);
+}
+
+/** The record is about to be replaced: what runs belongs to the old one. */
+export function forgetAttempts(): void {
+  forgetWorldAttempt();
+  forgetSkillAttempt();
+}
+
+/** The part of a span of time away that belonged to attempts. Both records must be up to date. */
+export function wbAttemptOverlapMs(spanMs: number): number {
+  const settled = bossTime._wbSettledThisReturn;
+  bossTime._wbSettledThisReturn = 0;
+  const stored = (game.worldBoss?.aTicks ?? 0) + (game.skillBoss?.aTicks ?? 0);
+  return Math.max(0, Math.min(spanMs, stored * BOSS_TICK_MS + settled));
+}
+
+/** Goes on with a stored attempt, the world boss's first. Tells whether there was one. */
+export function resumeStoredAttempt(): boolean {
+  if (!serverClock.confirmed) return false;
+  const start = hasStored(wbState()) ? startWorldBossAttempt : hasStored(swbState()) ? startSkillBossAttempt : null;
+  start?.(true);
+  return start !== null;
+}
+
+const idle = (): boolean =>
+  fight.fightInterval === null && run.actionInterval === null && !game.fightTarget && !attemptRuns();
+
+/** Goes on with what an attempt has interrupted that ended while the player was away. */
+export function resumePaused(): void {
+  const record = _bossPauseSnapshot();
+  if (record && !record.aTicks && idle()) _wbResumeLastAction(record);
+}
+
+/** Starts in earnest what was only set up to work out the time away. */
+export function _wbRebuiltRestart(): void {
+  if (!bossTime._wbRebuilt || !platform.visible() || timeAway.returning()) return;
+  bossTime._wbRebuilt = false;
+  if (fight.fightInterval !== null || run.actionInterval !== null || attemptRuns()) return;
+  const { fightTarget } = game;
+  fight.currentFight = null;
+  game.fightTarget = null;
+  run.currentAction = null;
+  run.actionProgress = 0;
+  if (!fightTarget) _wbResumeLastAction(_bossPauseSnapshot() ?? wbState());
+  else if (game.autoFight) startFight(fightTarget);
+}
+
+/** What is due may have to wait for the clock, or for the time away to be worked out. */
+const CHECKS_MS = [1500, 4000, 8000, 15_000, 25_000];
+
+function checkReturn(): void {
+  try {
+    wbState();
+    swbState();
+    const back = platform.visible() && !timeAway.returning();
+    if (back && !attemptRuns()) resumeStoredAttempt();
+    _wbAwayNotice();
+    _wbRebuiltRestart();
+    if (back) resumePaused();
+  } catch (error) {
+    console.warn("[return]", error);
+  }
+}
+
+/** Called when the player is back. */
+export function _wbKickAfterReturn(): void {
+  for (const ms of CHECKS_MS) after(ms, checkReturn);
+}
