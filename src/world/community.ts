@@ -9,7 +9,8 @@ import { type CommunityCenter, type CommunityPool, game, hasGame } from "../core
 
 /** Points that make 100 %. */
 export const CC_MAX = 20_000;
-const CC_RESERVE_MAX = 50_000;
+/** The most that the pool holds. */
+export const CC_RESERVE_MAX = 50_000;
 export const CC_DECAY_PER_DAY = 2000;
 /** Days that are gone through when the pool must be worked out from what was given on each. */
 export const CC_REPLAY_DAYS = 30;
@@ -31,16 +32,17 @@ export const _ccNextDecayMs = (): number => (ccDay() + 1) * DAY_MS - serverNow()
 
 // ---- values from outside: any player could have written them
 
-const count = (value: unknown): number => (isNumber(value) ? Math.max(0, Math.floor(value)) : 0);
+/** A whole number of something. */
+export const ccCount = (value: unknown): number => (isNumber(value) ? Math.max(0, Math.floor(value)) : 0);
 
 /** Points as they can stand in the pool. */
-export const ccPoints = (value: unknown): number => Math.min(count(value), CC_RESERVE_MAX);
+export const ccPoints = (value: unknown): number => Math.min(ccCount(value), CC_RESERVE_MAX);
 
 /** The pool as it was stored or read, or null when there is none. */
 export function asPool(value: unknown): CommunityPool | null {
   if (!isMap(value)) return null;
   const { points, day } = value as Partial<Record<keyof CommunityPool, unknown>>;
-  return isNumber(points) ? { points: ccPoints(points), day: count(day) } : null;
+  return isNumber(points) ? { points: ccPoints(points), day: ccCount(day) } : null;
 }
 
 // ---- the points of today
@@ -53,7 +55,7 @@ export const ccPoolProjected = (pool: CommunityPool, atDay = ccDay()): number =>
 export function ccEffectiveFrom(days: Readonly<Record<string, unknown>>, atDay: number): number {
   let points = 0;
   for (let day = atDay - CC_REPLAY_DAYS; day <= atDay; day++)
-    points = ccPoints(Math.max(0, points - CC_DECAY_PER_DAY) + count(days[day]));
+    points = ccPoints(Math.max(0, points - CC_DECAY_PER_DAY) + ccCount(days[day]));
   return points;
 }
 
@@ -91,9 +93,14 @@ export function communityCenter(): CommunityCenter {
 }
 
 /** Points that were given but have not reached the pool. */
-export const ccPending = (): number => count(game.communityCenter?.pending);
+export const ccPending = (): number => ccCount(game.communityCenter?.pending);
 
-export function ccGoldUsedToday(): number {
+/** Gifts of gold that one player can make in a day. */
+export const CC_GOLD_DAILY_CAP = 10;
+
+function ccGoldUsedToday(): number {
   const center = game.communityCenter;
-  return center?.goldDay === ccDay() ? count(center.goldUsed) : 0;
+  return center?.goldDay === ccDay() ? ccCount(center.goldUsed) : 0;
 }
+
+export const ccGoldLeftToday = (): number => Math.max(0, CC_GOLD_DAILY_CAP - ccGoldUsedToday());
