@@ -29,6 +29,7 @@ import { itemsScreen } from "./items/items.screen";
 import { updateEquippedAmmoSlot, updateHoldings } from "./items/live.screen";
 import { readOpenSections } from "./items/open-sections";
 import { showOfflineModal } from "./offline/report.screen";
+import { showNewWeather } from "./parts/info-line";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
@@ -46,6 +47,8 @@ import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
 import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
+import { showCommunity } from "./town/community-center.screen";
+import { renderVaelTab } from "./town/vael.screen";
 
 useTranslations(tables);
 
@@ -66,6 +69,7 @@ Object.assign(tabScreens, {
   map: { draw: renderMapTab },
   tools: { draw: renderToolsTab },
   shop: { draw: renderShopTab },
+  vael: { draw: renderVaelTab },
 } satisfies typeof tabScreens);
 
 // What happens below and matters above, in the order in which it is answered.
@@ -74,6 +78,8 @@ events.recordReplaced.on(grantStarterPets);
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
+events.weatherChanged.on(showNewWeather);
+events.communityChanged.on(showCommunity);
 events.newTierHeld.on(_keepNewAmmoTier);
 events.productionBonusChanged.on(recalcProductionSpeed);
 events.replaceAsked.on(askToReplace);

@@ -13,6 +13,8 @@ import { after, cancel } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
 import { renderPotionTracker } from "../items/effects.screen";
+import { renderInfoLine } from "../parts/info-line";
+import { renderSkyBuffs } from "../parts/sky-buffs";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
@@ -142,8 +144,9 @@ function renderCombatTab(): Markup {
   const foe = fight.currentFight;
   return html`
     <div id="combat-tab">
-      <div id="fight-panel">${foe ? html`<div class="card fight-card">${renderArena(foe)}${loadout()}${renderSessionStats()}</div>` : loadout()}</div>
+      <div id="fight-panel">${foe ? html`<div class="card fight-card">${renderArena(foe)}${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}</div>` : loadout()}</div>
       ${controls(zone)}
+      ${renderInfoLine()}
       <h2 class="section-title">${tMisc("Monsters")}</h2>
       ${monsterList(zone)}
     </div>`;

@@ -26,6 +26,7 @@ import {
   lootGroup,
   tierChips,
 } from "../parts/loot-groups";
+import { renderSkyBuffs } from "../parts/sky-buffs";
 import { summaryCard, summaryGroup } from "../parts/summary";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { getEventColor, getEventGrad } from "../world/calendar";
@@ -143,12 +144,12 @@ export function renderSkillSession(): Markup {
 export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   const session = game.skillSession;
   if (!isRunning(session) || session.skill !== skill) {
-    return html`<div class="card skp" style="--accent:${skillColour(skill)}">${_skpHead(skill)}${mods}</div>`;
+    return html`<div class="card skp" style="--accent:${skillColour(skill)}">${_skpHead(skill)}${renderSkyBuffs(skill)}${mods}</div>`;
   }
   return html`
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
       ${_skpHead(skill, fmtTime(sessionMs(session)))}
-      ${mods}
+      ${renderSkyBuffs(skill)}${mods}
       ${numbers(session)}
       <div class="session-end">${resetButton()}</div>
       <div class="session-finds">${finds(session)}</div>

@@ -1,6 +1,7 @@
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { html, type Markup } from "../core/markup";
 import type { SkillId } from "../core/types";
+import { renderInfoLine } from "../parts/info-line";
 import { divinityList } from "./divinity-lists.screen";
 import { cookingList, gatheringList } from "./gathering-lists.screen";
 import { alchemyList, arcaneList, craftingList, smithingList } from "./production-lists.screen";
@@ -28,7 +29,7 @@ const LISTS: Partial<Record<SkillId, () => Markup[]>> = {
 export function renderSkillDetail(skill: SkillId): Markup[] {
   readQuestMarks();
   const top = SS_TYPE_COLOR[skill]
-    ? renderSkillTop(skill, _skillMods(skill))
+    ? html`${renderSkillTop(skill, _skillMods(skill))}${renderInfoLine()}`
     : html`${_skillHeaderCard(skill)}${styleCard(skill)}${renderSkillSession()}`;
   return [top, ...(LISTS[skill]?.() ?? [])];
 }

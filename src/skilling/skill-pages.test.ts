@@ -28,7 +28,7 @@ test("the overview shows a new player fifteen skills at level 1", () => {
   screen.currentSkill = null;
   const overview = read(skillsScreen.draw());
   expect(overview.split("99 XP to Lvl 2")).toHaveLength(16);
-  expect(overview).toMatch(/^Combat Level 1 Total Level: 15 /);
+  expect(overview).toMatch(/Combat Level 1 Total Level: 15 /);
 });
 
 test("recipes stand in their groups, in order", () => {

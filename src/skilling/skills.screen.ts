@@ -13,6 +13,7 @@ import { rich, tGoTo, tMisc, tNav, tSkill, tTag, tUI, tXpTo } from "../core/text
 import { after } from "../core/timers";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
+import { renderInfoLine } from "../parts/info-line";
 import { divinityPage } from "./divinity-lists.screen";
 import { writeCounts } from "./ingredients.screen";
 import { xpBar } from "./skill-head.screen";
@@ -89,6 +90,7 @@ function signInCard(): Markup {
 }
 
 const overview = (): Markup => html`
+    ${renderInfoLine()}
     <div id="skilling-potion-tracker">${renderSkillingPotionTracker()}</div>
     ${levels()}
     <h2 class="section-title">${tMisc("Combat Skills")} <small>${tMisc("- (tap for style info)")}</small></h2>

@@ -1,0 +1,27 @@
+import { beforeEach, expect, test } from "vitest";
+import { _anchorServerClock } from "../core/clock";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { renderSkyBuffs } from "./sky-buffs";
+
+const WEEK = 604_800_000;
+
+beforeEach(() => {
+  usePlatform(fakeDevice());
+  replaceGame(_freshDefaults());
+});
+
+test.each([
+  [2929, "Short Bow", "fishing", "+5% Gathering Speed", ["spring"]],
+  [2929, "Short Bow", "cooking", "", []],
+  [2924, "Apprentice Wand", "combat", "+8% Magic Damage", ["snow"]],
+  [3000, "Short Bow", "woodcutting", "+6% Gathering Speed · +5% All XP", ["fall", "rain"]],
+  [3000, "Short Bow", "smithing", "+5% All XP", ["fall"]],
+] as const)("in week %i, with %s, %s has its own buffs", (week, weapon, what, text, pictures) => {
+  _anchorServerClock(week * WEEK);
+  game.equip.weapon = weapon;
+  const strip = renderSkyBuffs(what).text;
+  expect(strip.replace(/<[^>]*>/g, "").trim()).toBe(text);
+  expect([...strip.matchAll(/Weather\/(\w+)/g)].map(([, name]) => name)).toEqual(pictures);
+});
