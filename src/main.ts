@@ -4,9 +4,11 @@ import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
 import { hideBrokenPictures } from "./art/icon";
+import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
 import { askToEndAttempt } from "./bosses/end-attempt.screen";
 import { countSpoils } from "./bosses/spoils";
+import { timeAway } from "./cloud/away";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
@@ -15,7 +17,7 @@ import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { events } from "./core/events";
 import { listenForHolds } from "./core/hold";
-import { drawing } from "./core/screen";
+import { drawing, render, screen } from "./core/screen";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
 import { _keepNewAmmoTier } from "./gear/ammo";
@@ -28,11 +30,18 @@ import { clearInventoryFilter } from "./items/filter";
 import { itemsScreen } from "./items/items.screen";
 import { updateEquippedAmmoSlot, updateHoldings } from "./items/live.screen";
 import { readOpenSections } from "./items/open-sections";
+import { _grantColdStartAway } from "./offline/cold-start";
+import { awayEvents } from "./offline/events";
+import { coverPage, hideOverlay } from "./offline/overlay";
+import { showCalculating } from "./offline/overlay.screen";
 import { showOfflineModal } from "./offline/report.screen";
+import { retryReturn } from "./offline/return";
 import { showNewWeather } from "./parts/info-line";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
+import { addQuestProgress } from "./quests/progress";
+import { checkQuestRefresh } from "./quests/refresh";
 import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { openFirstDialogs } from "./shell/first-run";
@@ -75,6 +84,12 @@ Object.assign(tabScreens, {
 // What happens below and matters above, in the order in which it is answered.
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
+events.questStep.on(addQuestProgress);
+events.worthKeeping.on(saveToCloudSilent);
+events.clockReady.on(() => {
+  checkQuestRefresh();
+  if (screen.currentTab === "vael") render();
+});
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
@@ -105,6 +120,15 @@ events.monsterFell.on(showMonsterFall);
 events.damageShown.on(showDamage);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(showOfflineModal);
+events.leaving.on(pausePotions);
+Object.assign(timeAway, {
+  showOverlay: coverPage,
+  hideOverlay,
+  grantAtSignIn: (uid, wasOwed) => _grantColdStartAway("signIn", uid, wasOwed),
+  retryReturn,
+} satisfies typeof timeAway);
+awayEvents.calculating.on(showCalculating);
+awayEvents.granted.on(showOfflineModal);
 
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);

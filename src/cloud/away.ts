@@ -15,23 +15,40 @@ export interface OwedActivity extends Pick<Game, "fightTarget" | "autoFight" | "
   currentFight: FightRecord | null;
 }
 
-/** Never saved. */
+/** Who left when, what is owed and what is being granted; never saved. What was granted stands in the record. */
 export const away = {
+  // who left when
+  /** A leave was seen since the last return. */
+  _sawRealLeave: false,
+  /** The page was hidden since the last return. */
+  _wasHidden: false,
+  /** Device time of the last leave. */
+  _hiddenAt: 0,
+  /** One more at every leave: what was sent before it settles nothing after it. */
+  _leaveEpoch: 0,
+  /** Device time of the last second of life. A gap means that the device froze the page. */
+  _lastHeartbeat: 0,
+  /** Server time at which live play last went on; time away never reaches past it. */
+  _liveEpochStartServer: 0,
+
+  // what is owed
   /** Time away is owed, or its grant is not yet confirmed in the cloud. */
   _offlineAnchorPending: false,
   _owedActSnap: null as OwedActivity | null,
-  /** The anchor that the last grant of this run paid. */
-  _lastProcessedBgTime: null as number | null,
-  /** The return from a leave is reading or writing the anchors. */
+  /** Failed tries of the return in a row. */
+  _fgReadRetries: 0,
+
+  // what is being granted
+  /** The return from a leave is reading or writing the anchors, or its report isn't out yet. */
   _fgReturnPipeline: false,
   /** A span is being simulated. */
   _bgCalcActive: false,
-  /** Failed tries of the return in a row. */
-  _fgReadRetries: 0,
-  /** One more at every leave: what was sent before it settles nothing after it. */
-  _leaveEpoch: 0,
-  /** Server time at which live play last went on; time away never reaches past it. */
-  _liveEpochStartServer: 0,
+  /** What is simulated is not what runs now: the player has switched since the leave. */
+  _bgSimSwapped: false,
+  /** The anchor that the last grant of this run paid. */
+  _lastProcessedBgTime: null as number | null,
+  /** Server time at which the span of the running grant ends. */
+  _grantWindowEnd: null as number | null,
 };
 
 /** What the room of the time away does when it is told to; `main.ts` fills it in. */

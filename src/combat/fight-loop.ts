@@ -39,7 +39,8 @@ const FIGHT_TICK_MS = 600;
 const FIRST_BLOW_MS = 50;
 /** How long a monster takes to fall. */
 const FALL_MS = 800;
-const WALK_MS = 1000;
+const LEAST_WALK_MS = 1000;
+const WALK_SPREAD_MS = 1000;
 const EAT_AFTER_FIGHT_MS = 500;
 /** The part of the hit points that a player who fell gets up with. */
 const REVIVED_SHARE = 0.1;
@@ -246,9 +247,13 @@ function reward(foe: FightRecord, fallMs: number): void {
     endFight();
     return;
   }
-  const walk = (WALK_MS + sharedRandom() * WALK_MS) * getZoneWalkMult(game.zone);
+  const walk = (LEAST_WALK_MS + sharedRandom() * WALK_SPREAD_MS) * getZoneWalkMult(game.zone);
   wait(fallMs + walk, () => meetNext(foe));
 }
+
+/** How long it takes to fell one monster with a number of hits and to reach the next one, on average. */
+export const killTime = (hits: number, zone: string): number =>
+  hits * FIGHT_TICK_MS + FALL_MS + (LEAST_WALK_MS + WALK_SPREAD_MS / 2) * getZoneWalkMult(zone);
 
 function meetNext(foe: FightRecord): void {
   fight.isProcessingDeath = false;

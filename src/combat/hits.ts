@@ -78,6 +78,10 @@ export function getHitRangeVs(m: Foe): { min: number; max: number } {
   return { min: raised(hits.min, hits), max: raised(hits.cap, hits) };
 }
 
+/** What a hit does on average, without the roundings. */
+export const averageHit = ({ min, cap, boss, bestiary, season, pet }: PlayerHits): number =>
+  ((min + cap) / 2) * boss * bestiary * season + pet;
+
 // ---- healing
 
 /** Hit points that a hit gives back; `share` is above 0. */

@@ -12,6 +12,7 @@ import { groupLoot, LOOT_GROUPS, type LootGroup } from "../items/loot";
 import { fact, figure, figures } from "../parts/figures";
 import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection } from "../parts/loot-groups";
 import { foundChips, groupTitle } from "../parts/loot-kinds";
+import { _questEtaRows } from "../quests/estimates.screen";
 import { renderGoalRow } from "../skilling/goals.screen";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
@@ -106,6 +107,7 @@ export function renderSessionStats(): Markup {
       ${numbers(session, rates)}
       ${ms !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(ms), "text-purple")}
       ${renderGoalRow(skill, rates.xp)}
+      <div data-quest-etas>${_questEtaRows()}</div>
       <div id="session-loot-scroll">
         ${LOOT_GROUPS.map((key) => lootOf(key, groups))}
         ${_petBonusSection(session)}${_treasureSection(session)}${_wbOpenedSection(session)}${_swbOpenedSection(session)}
@@ -124,6 +126,8 @@ export function updateCombatSessionDisplay(): void {
     const text = FIGURES[key]?.text(session, rates) ?? fmtTime(sessionMs(session));
     if (place.textContent !== text) place.textContent = text;
   }
+  const quests = panel.querySelector("[data-quest-etas]");
+  if (quests) quests.innerHTML = _questEtaRows().text;
 }
 
 const AT_END_PX = 8;

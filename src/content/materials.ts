@@ -143,6 +143,7 @@ type Find =
   | "Pet Whistle (1 day)"
   | "Pet Whistle (7 days)"
   | "Tome of the Ancients"
+  | "Knight's Tome"
   | "Skilling Pet Whistle (1 day)"
   | "Skilling Pet Whistle (7 days)"
   | "Halloween Candy";

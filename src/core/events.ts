@@ -78,6 +78,8 @@ export const events = {
   recordReplaced: signal<[]>(),
   /** The server clock got its first answer, or a new one that was read back. */
   clockReady: signal<[]>(),
+  /** Something was earned that a lost device should not take with it: the cloud gets the record now. */
+  worthKeeping: signal<[]>(),
   /** Texts must be read again in another language. */
   languageChanged: signal<[]>(),
   /** The player went to a tab. */
@@ -88,6 +90,14 @@ export const events = {
   weatherChanged: signal<[]>(),
   /** The community's pool was read or has grown. */
   communityChanged: signal<[]>(),
+
+  // leaving and returning
+  /** The player leaves; the record is saved right after this. */
+  leaving: signal<[]>(),
+  /** The player has left, and everything is saved. */
+  left: signal<[]>(),
+  /** The player is back, and the time away is about to be granted. */
+  cameBack: signal<[]>(),
 
   // holdings
   /** The first unit of a tier that the player held none of is about to arrive. */

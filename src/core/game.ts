@@ -1,3 +1,4 @@
+import type { ExtraReward, QuestDef } from "../content/quests";
 import { platform } from "../platform/platform";
 import type { CombatStyle, Counts, GatheringSkill, SkillId, SlotId, ThievingType, Tier, TierCounts } from "./types";
 
@@ -114,17 +115,21 @@ export interface TimedEffect {
   [field: string]: unknown;
 }
 
+/** The player's quests. The sets of the day and of the week are kept whole, with what they ask for and pay. */
 export interface QuestRecord {
   daily: string[];
   weekly: string[];
-  progress: Record<string, Record<string, number>>;
+  /** What has been counted for a quest, by the place of the objective. */
+  progress: Record<string, Counts>;
+  /** Quests whose reward was taken. */
   completed: string[];
+  /** The UTC day of the daily set, counted from 1970, and the week of the weekly one; 0 for none. */
   lastDailyDay: number;
   lastWeeklyWeek: number;
-  dailyRewards: Record<string, unknown>;
-  weeklyRewards: Record<string, unknown>;
-  dailyDefs: Record<string, unknown>;
-  weeklyDefs: Record<string, unknown>;
+  dailyRewards: Record<string, ExtraReward>;
+  weeklyRewards: Record<string, ExtraReward>;
+  dailyDefs: Record<string, QuestDef>;
+  weeklyDefs: Record<string, QuestDef>;
   stats?: { dailyDone: number; weeklyDone: number; questlineDone: number };
 }
 
@@ -391,6 +396,20 @@ export const newSkillSession = (skill: SkillId | null = null, startTime: number 
   startTime,
 });
 
+/** No quests yet. */
+export const newQuests = (): QuestRecord => ({
+  daily: [],
+  weekly: [],
+  progress: {},
+  completed: [],
+  lastDailyDay: 0,
+  lastWeeklyWeek: 0,
+  dailyRewards: {},
+  weeklyRewards: {},
+  dailyDefs: {},
+  weeklyDefs: {},
+});
+
 const newBossRecord = (): WeeklyBossRecord => ({
   week: 0,
   dmg: 0,
@@ -519,18 +538,7 @@ const DEFAULT_STATE: Game = {
   museumStyle: "melee",
   eventBought: {},
   communityCenter: null,
-  quests: {
-    daily: [],
-    weekly: [],
-    progress: {},
-    completed: [],
-    lastDailyDay: 0,
-    lastWeeklyWeek: 0,
-    dailyRewards: {},
-    weeklyRewards: {},
-    dailyDefs: {},
-    weeklyDefs: {},
-  },
+  quests: newQuests(),
 
   lang: "en",
   langPicked: false,

@@ -20,7 +20,7 @@ const FIRST_TERMS_CHECK_MS = 1500;
 const TERMS_CHECK_MS = 2000;
 
 /** Covers the screen with a card that only its own buttons close; a second call with the same id replaces its content. */
-function layer(id: string, content: Markup): void {
+export function showFirstRunLayer(id: string, content: Markup): void {
   const place = document.getElementById(id) ?? document.createElement("div");
   place.id = id;
   place.className = "first-run-layer cover";
@@ -50,7 +50,7 @@ function showLanguageModal(): void {
     const device = navigator.language.slice(0, 2).toLowerCase();
     if (isLang(device)) game.lang = device;
   }
-  layer(
+  showFirstRunLayer(
     "language-modal",
     html`<div class="first-run-card narrow">
       <h2>${tMisc("Language")}</h2>
@@ -78,7 +78,7 @@ function closeLanguageModal(): void {
 
 // ---- terms
 
-const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
+export const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
 
 /** `french` is absent at first; the small link below the texts switches between French and the player's language. */
 function showTermsModal(french?: boolean): void {
@@ -88,7 +88,7 @@ function showTermsModal(french?: boolean): void {
   const text = (key: Parameters<typeof tMisc>[0]): string => (inFrench ? textIn("fr", key) : tMisc(key));
   const language = inFrench ? "fr" : own;
   const ownLabel = LANGS.find(({ code }) => code === own)?.label;
-  layer(
+  showFirstRunLayer(
     "terms-modal",
     html`<div class="first-run-card" lang="${language}">
       <h2>${text("Terms and Privacy")}</h2>
@@ -155,7 +155,7 @@ const GET_STARTED = [
 
 function showWelcomeModal(): void {
   if (!hasGame() || game.hasSeenWelcome || layerOpen("signin-banner") || layerOpen("welcome-modal")) return;
-  layer(
+  showFirstRunLayer(
     "welcome-modal",
     html`<div class="first-run-card welcome">
       <h2>${tMisc("Welcome to")} Quill<span>fen</span></h2>

@@ -1,18 +1,21 @@
 import { prepareDrawing } from "../art/icon";
-import { pausePotions, timedEffectTick } from "../bonuses/effects";
+import { timedEffectTick } from "../bonuses/effects";
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
+import { MINUTE_MS, offsetNow } from "../core/clock";
 import { addCount } from "../core/counts";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
 import { run } from "../core/run";
-import { closeSkill, screen } from "../core/screen";
+import { closeSkill, refreshTab, screen } from "../core/screen";
 import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
+import { beat } from "../offline/presence";
 import { platform } from "../platform/platform";
+import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
 import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
 
@@ -38,6 +41,7 @@ const guarded = (step: () => void): void => {
 };
 
 function heartbeat(): void {
+  beat();
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
   guarded(stampAccountCreated);
   guarded(updateIngredientCountsLive);
@@ -46,6 +50,13 @@ function heartbeat(): void {
 
 function saveQuietly(): void {
   if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
+}
+
+/** A new day or week has begun while the game was open. */
+function refreshQuests(): void {
+  if (!refreshIsDue(offsetNow())) return;
+  checkQuestRefresh();
+  refreshTab("vael");
 }
 
 /** The phone's back button steps out of what is open, then asks before it ends anything. */
@@ -65,6 +76,7 @@ export function startMainTimers(): void {
   every(SECOND, eatOutOfCombat);
   every(SECOND, timedEffectTick);
   every(SILENT_SAVE_MS, saveQuietly);
+  every(MINUTE_MS, refreshQuests);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);
   const drawings = every(DRAWING_MS, () => {
@@ -72,9 +84,4 @@ export function startMainTimers(): void {
   });
   addEventListener("blur", flushPendingActionSave);
   addEventListener("focus", removeExpiredToasts);
-  document.addEventListener("visibilitychange", () => {
-    if (platform.visible()) return;
-    pausePotions();
-    flushPendingActionSave();
-  });
 }

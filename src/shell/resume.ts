@@ -29,7 +29,7 @@ function skillOf(action: LastAction): SkillId | null {
 }
 
 /** Gives the action that will go on a session of its own when the saved one belongs to another skill. */
-function mendSkillSession(): void {
+export function mendSkillSession(): void {
   if (!game.lastAction || game.fightTarget) return;
   const skill = skillOf(game.lastAction);
   if (skill) openSkillSession(skill, game.lastSave || deviceNow());

@@ -6,8 +6,13 @@ import { fallBackToDeviceClock } from "../core/clock";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
 import { after, cancel } from "../core/timers";
+import { _grantColdStartAway } from "../offline/cold-start";
+import { _flushPendingOfflineModal } from "../offline/deliver";
+import { hideOverlay } from "../offline/overlay";
 import { platform } from "../platform/platform";
+import { checkQuestRefresh } from "../quests/refresh";
 import { openFirstDialogs } from "./first-run";
+import { countLeaves, listenForLeaves } from "./leaving";
 import { loadRecord } from "./load-record";
 import {
   fadeLoadingScreen,
@@ -18,7 +23,7 @@ import {
 } from "./loading-screen";
 import { startMainTimers } from "./main-timers";
 import { forwardWheel, listenForResizes } from "./page-events";
-import { goOn } from "./resume";
+import { goOn, mendSkillSession } from "./resume";
 import { warmUpTabs } from "./tabs";
 import { checkStoreVersion } from "./version-gate";
 
@@ -30,12 +35,15 @@ const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms
 /** Brings the page to life. Whatever fails, the player is never left behind the loading screen. */
 export async function startGame(): Promise<void> {
   listenForResizes();
+  countLeaves();
   after(CLOCK_FALLBACK_MS, fallBackToDeviceClock);
   try {
     await init();
   } catch (error) {
     console.error("[init] failed - clearing the loading screen so the player is not stuck:", error);
+    hideOverlay();
     hideLoadingScreen();
+    _flushPendingOfflineModal();
   }
 }
 
@@ -44,6 +52,8 @@ async function init(): Promise<void> {
     if (!loadingScreenShown()) return;
     console.warn("[init] watchdog fired - loading screen forced away");
     removeLoadingScreen();
+    hideOverlay();
+    _flushPendingOfflineModal();
   });
   forwardWheel();
 
@@ -54,7 +64,12 @@ async function init(): Promise<void> {
   await initGoogleSignIn();
 
   setLoadingStep("LOADING SAVE...", 70);
-  await loadRecord();
+  const found = await loadRecord();
+  mendSkillSession();
+  if (found && session.currentUser) {
+    setLoadingStep("CALCULATING PROGRESS...", 85);
+    await _grantColdStartAway("start", session.currentUser.uid);
+  }
   goOn();
 
   setLoadingStep("CALCULATING PROGRESS...", 95);
@@ -64,9 +79,12 @@ async function init(): Promise<void> {
   cancel(watchdog);
   fadeLoadingScreen();
   render();
+  checkQuestRefresh();
   saveState.startupDone = true;
   if (session.isSignedIn && !platform.network.online()) showOfflineIndicator();
+  _flushPendingOfflineModal();
   openFirstDialogs();
   if (eatsNow()) after(100, autoEatWithDelay);
   startMainTimers();
+  listenForLeaves();
 }

@@ -221,15 +221,15 @@ test("a lost rune comes back after 301 ticks, without training anything", () => 
 });
 
 test("the relic of a claimed quest comes back in its tier, and only when it is gone", () => {
-  game.quests.dailyDefs.q = { id: "q", reward: { items: [{ name: "Runic Quiver", rarity: 12 }] } };
-  summonQuestRelic("q");
+  const quest = "rp_6";
+  summonQuestRelic(quest);
   expect(run.currentAction).toBeNull();
-  game.quests.completed.push("q");
-  startLastAction({ type: "summon_relic", name: "Runic Quiver", quest: "q", time: 30_000 });
+  game.quests.completed.push(quest);
+  startLastAction({ type: "summon_relic", name: "Runic Quiver", quest, time: 30_000 });
   if (run.currentAction) run.currentAction._summonDone = true;
   device.pass(100);
   expect(game.itemRarities).toEqual({ "Runic Quiver": { "12": 1 } });
-  summonQuestRelic("q");
+  summonQuestRelic(quest);
   expect(run.currentAction).toBeNull();
 });
 

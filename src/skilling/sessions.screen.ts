@@ -29,6 +29,7 @@ import {
 import { renderSkyBuffs } from "../parts/sky-buffs";
 import { summaryCard, summaryGroup } from "../parts/summary";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
+import { _questEtaRows } from "../quests/estimates.screen";
 import { getEventColor, getEventGrad } from "../world/calendar";
 import { renderGoalRow } from "./goals.screen";
 import {
@@ -74,7 +75,8 @@ function numbers(session: Running): Markup {
     )}
     ${toLevel !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(toLevel), "text-purple")}
     ${renderGoalRow(skill, rates.xpHr)}
-    ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}`;
+    ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}
+    ${_questEtaRows()}`;
 }
 
 // ---- what was gained

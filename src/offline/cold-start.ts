@@ -1,0 +1,123 @@
+import { anchorPath, away, forgetOwedTime, keepOwedActivity } from "../cloud/away";
+import { _withTimeout } from "../cloud/net";
+import { saveToCloudSilent } from "../cloud/save";
+import { deviceNow, MINUTE_MS, offsetNow, serverNow } from "../core/clock";
+import { fmtTime } from "../core/format";
+import { game } from "../core/game";
+import { saveGame } from "../core/save";
+import { _safeTimeout, keepAfter } from "../core/timers";
+import { platform } from "../platform/platform";
+import { _deliverOfflineModal, parkReport } from "./deliver";
+import { simulators, wholeOrNot } from "./grant";
+import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
+import type { OfflineResults } from "./results";
+import { retryReturn, tellOfflineSafe } from "./return";
+import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
+import { grantedEnd, leaveOwed, notePaid, owedSince } from "./span";
+import { stampReturn } from "./stamp";
+
+const READ_MS = 10_000;
+const STAMP_MS = 6000;
+/** Shorter spans aren't worth a report. */
+const SHORTEST_MS = MINUTE_MS;
+const RETRY_MS = 3000;
+
+/** Start-up and a sign-in by hand both load a record whose owner may have been away. */
+type Entry = "start" | "signIn";
+
+/**
+ * Grants the time since the last leave to a record that has just been loaded, and never fails: what could not be granted
+ * stays owed, and the next return sees to it. `wasOwed` tells that time was owed before a sign-in began.
+ */
+export async function _grantColdStartAway(entry: Entry, uid: string, wasOwed = false): Promise<void> {
+  away._offlineAnchorPending = true;
+  let anchor: number | null | undefined;
+  let results: OfflineResults | null = null;
+  try {
+    anchor = Number(await _withTimeout(platform.cloud.read(anchorPath(uid)), READ_MS, "backgroundTime fetch")) || null;
+    results = await pay(entry, uid, anchor);
+  } catch (error) {
+    if (entry === "start" && anchor === null) {
+      console.warn("[Init] no-leave grant failed, window not paid:", error);
+      away._offlineAnchorPending = false;
+    } else {
+      console.error("Error/timeout calculating offline progress (backgroundTime preserved):", error);
+      leaveToReturn(entry, wasOwed);
+    }
+  }
+  if (entry === "start") return;
+  if (results) await glimpse();
+  hideOverlay();
+  if (results) _deliverOfflineModal(results);
+}
+
+/** Finds out what is owed and grants it; null when there is nothing to tell. */
+async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
+  const base = anchor === null ? liveUntil(entry) : owedSince(anchor);
+  away._lastProcessedBgTime = anchor ?? away._lastProcessedBgTime;
+  if (base === null) {
+    forgetOwedTime();
+    if (anchor !== null) {
+      console.log(`[${entry === "start" ? "Init" : "SignIn"}] backgroundTime anchor already processed, clearing`);
+      void _clearBgAnchorIfMatches(uid, anchor);
+    }
+    return null;
+  }
+  const span = (await stampReturn(uid, _withTimeout, STAMP_MS)) - base;
+  console.log(entry === "start" ? "App opened, was away for:" : "Signed in, was away for:", fmtTime(span));
+  if (span <= SHORTEST_MS) {
+    notePaid(null, base + Math.max(0, span));
+    forgetOwedTime();
+    return null;
+  }
+  const results = grant(anchor, base, span);
+  if (results) parkReport(results);
+  if (platform.visible()) away._liveEpochStartServer = entry === "start" ? offsetNow() : serverNow();
+  forgetOwedTime();
+  if (anchor === null) void saveToCloudSilent();
+  else void _persistThenClearAnchor(uid, anchor, entry === "start" ? "Init" : "ColdStart");
+  return results;
+}
+
+/** Without a leave on record the game ended while it was open, and lived until its last save. */
+function liveUntil(entry: Entry): number | null {
+  if (entry === "signIn") return null;
+  game.leftAtServerEst = null;
+  if (!game.liveSavedAt) return null;
+  console.log("[Init] no leave on record (the game stopped while open) - granting from the last live save");
+  return Math.max(game.liveSavedAt, grantedEnd());
+}
+
+/** The yield and the note that it was paid come together, or neither does. */
+function grant(anchor: number | null, base: number, span: number): OfflineResults | null {
+  try {
+    return wholeOrNot(() => {
+      const results = simulators.calculateOfflineProgress(span);
+      notePaid(anchor, base + span);
+      if (!results) return null;
+      simulators.applyOfflineProgress(results);
+      if (results.died || results.ranOutOfAmmo) game.fightTarget = null;
+      return results;
+    });
+  } finally {
+    saveGame();
+  }
+}
+
+function leaveToReturn(entry: Entry, wasOwed: boolean): void {
+  leaveOwed();
+  if (entry === "start") away._liveEpochStartServer = offsetNow();
+  else {
+    if (!wasOwed) away._liveEpochStartServer = serverNow();
+    tellOfflineSafe();
+  }
+  keepOwedActivity({ currentAction: null, currentFight: null });
+  away._fgReadRetries = 0;
+  _safeTimeout(retryReturn, RETRY_MS);
+}
+
+/** Lets the player see why the page was covered. */
+async function glimpse(): Promise<void> {
+  const left = (overlayShownAt() ?? 0) + GLIMPSE_MS - deviceNow();
+  if (left > 0) await new Promise<void>((done) => void keepAfter(left, done));
+}

@@ -1,0 +1,12 @@
+import { signal } from "../core/signal";
+import type { OfflineResults } from "./results";
+
+/** What the page does for the time away; `main.ts` connects it. */
+export const awayEvents = {
+  /** The page is to be covered while time away is fetched and counted, or free again. */
+  calculating: signal<[underWay: boolean]>(),
+  /** A grant is through, and the player should hear of it. */
+  granted: signal<[results: OfflineResults]>(),
+  /** A return is over, whatever came of it: what waits for it can go on. */
+  returned: signal<[]>(),
+};

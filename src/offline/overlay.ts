@@ -1,0 +1,55 @@
+import { away } from "../cloud/away";
+import { deviceNow } from "../core/clock";
+import { cancel, keepAfter } from "../core/timers";
+import { platform } from "../platform/platform";
+import { awayEvents } from "./events";
+
+/* The layer that keeps the player off a record that is about to change. */
+
+/** A shorter glimpse of the layer would be a flicker. */
+export const GLIMPSE_MS = 800;
+const CHECK_MS = 30_000;
+const NEXT_CHECK_MS = 10_000;
+const LONGEST_MS = 90_000;
+
+/** Device time at which the layer appeared; null while there is none. */
+let shownAt: number | null = null;
+let safetyTimer: number | null = null;
+
+export const overlayShownAt = (): number | null => shownAt;
+
+/** Replaces what happens when the layer stays up for too long. */
+export function guardOverlay(ms: number, run: () => void): void {
+  cancel(safetyTimer);
+  safetyTimer = keepAfter(ms, run);
+}
+
+/** Covers the page, but no longer than this. */
+export function coverPage(limitMs: number): void {
+  if (shownAt !== null) return;
+  shownAt = deviceNow();
+  awayEvents.calculating.emit(true);
+  guardOverlay(limitMs, hideOverlay);
+}
+
+/** Covers the page for as long as the cloud may take to answer. */
+export function _showBgCalcOverlay(): void {
+  if (shownAt !== null) return;
+  coverPage(CHECK_MS);
+  guardOverlay(CHECK_MS, check);
+}
+
+export function hideOverlay(): void {
+  cancel(safetyTimer);
+  safetyTimer = null;
+  if (shownAt === null) return;
+  shownAt = null;
+  awayEvents.calculating.emit(false);
+}
+
+function check(): void {
+  const waiting = away._offlineAnchorPending && (away._owedActSnap !== null || away._fgReadRetries > 0);
+  const young = deviceNow() - (shownAt ?? 0) < LONGEST_MS;
+  if (waiting && young && platform.network.online() && platform.visible()) guardOverlay(NEXT_CHECK_MS, check);
+  else hideOverlay();
+}

@@ -1,0 +1,95 @@
+import { away, stampAnchor } from "../cloud/away";
+import { flushPendingActionSave } from "../cloud/save";
+import { session } from "../cloud/session";
+import { deviceNow, offsetNow, serverClock } from "../core/clock";
+import { events } from "../core/events";
+import { game, hasGame } from "../core/game";
+import { platform } from "../platform/platform";
+import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
+import { _processForegroundReturn, FROZEN_MS, tellOfflineSafe } from "./return";
+import { grantedEnd } from "./span";
+
+/* What the game does when the player leaves and comes back. The shell listens and calls. */
+
+const OVERLAY_FROM_MS = 10_000;
+
+/** The page can't be seen any more. Counts from the first moment of the page on, before there is a game to save. */
+export function noteHidden(): void {
+  away._wasHidden = true;
+  away._hiddenAt = deviceNow();
+  away._leaveEpoch++;
+}
+
+/** Notes in the record when the player left, for an anchor that reaches the server late. */
+function _stampLeaveEstimate(): void {
+  if (!session.isSignedIn || !hasGame() || !serverClock.confirmed) return;
+  // What is still owed keeps its earlier leave.
+  if (away._offlineAnchorPending && (game.leftAtServerEst ?? 0) > grantedEnd()) return;
+  game.leftAtServerEst = Math.max(offsetNow(), game.lastServerMs || 0);
+}
+
+/** How a leave shows: the page is hidden, it is unloaded, or the phone puts the app to sleep. */
+export type Leave = "hidden" | "unloaded" | "asleep";
+
+/** The player has left: what runs is saved, and the server notes the time. */
+export function leave(how: Leave): void {
+  if (!hasGame()) return;
+  const first = !away._sawRealLeave;
+  if (how !== "hidden") noteHidden();
+  if (how !== "unloaded") away._sawRealLeave = true;
+  if (how !== "unloaded" || first) _stampLeaveEstimate();
+  events.leaving.emit();
+  if (how === "hidden") writeAnchor();
+  flushPendingActionSave();
+  if (platform.network.online() && (how === "asleep" || (how === "unloaded" && first))) writeAnchor();
+  events.left.emit();
+}
+
+/** An anchor that is owed stays where it is. */
+function writeAnchor(): void {
+  const uid = session.currentUser?.uid;
+  if (!session.isSignedIn || !uid || away._offlineAnchorPending) return;
+  stampAnchor(uid).catch((error) => console.warn("[BG] anchor write failed:", error));
+}
+
+export function comeBack(): void {
+  if (away._wasHidden && platform.visible()) {
+    away._wasHidden = false;
+    away._liveEpochStartServer = offsetNow();
+    const gone = deviceNow() - away._hiddenAt;
+    if (session.isSignedIn && platform.network.online() && gone > OVERLAY_FROM_MS) _showBgCalcOverlay();
+  }
+  events.cameBack.emit();
+  void _processForegroundReturn();
+}
+
+/** Called once a second. After a gap the device had frozen the page, which counts as a leave. */
+export function beat(): void {
+  const now = deviceNow();
+  if (now - away._lastHeartbeat > FROZEN_MS) {
+    away._sawRealLeave = true;
+    if (platform.visible()) away._liveEpochStartServer = offsetNow();
+  }
+  away._lastHeartbeat = now;
+}
+
+/** The game runs: from here on leaves count. */
+export function beginPresence(): void {
+  away._lastHeartbeat = deviceNow();
+  away._sawRealLeave = !platform.visible();
+  away._liveEpochStartServer = offsetNow();
+}
+
+/** The device has a network again, or none any more. */
+export function noteNetwork(online: boolean): void {
+  if (!online) {
+    if (!away._offlineAnchorPending || away._bgCalcActive || overlayShownAt() === null) return;
+    hideOverlay();
+    tellOfflineSafe();
+    return;
+  }
+  if (!platform.visible()) return;
+  console.log("[online] Checking for pending offline progress");
+  if (away._offlineAnchorPending && (away._owedActSnap || away._fgReadRetries > 0)) _showBgCalcOverlay();
+  void _processForegroundReturn();
+}

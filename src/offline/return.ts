@@ -1,0 +1,174 @@
+import { anchorPath, away, forgetOwedTime, keepOwedActivity } from "../cloud/away";
+import { _netTimeout } from "../cloud/net";
+import { _signInGateActive, session } from "../cloud/session";
+import { deviceNow, monotonicNow, offsetNow } from "../core/clock";
+import { fight } from "../core/fight";
+import { fmtTime } from "../core/format";
+import { game } from "../core/game";
+import { run } from "../core/run";
+import { saveState } from "../core/save";
+import { tN } from "../core/text";
+import { _safeTimeout, keepAfter } from "../core/timers";
+import { notify, removeExpiredToasts } from "../core/toasts";
+import { platform } from "../platform/platform";
+import { _showBgCalcOverlay, hideOverlay } from "./overlay";
+import { _runBgProcessingWithOverlay } from "./runner";
+import { _clearBgAnchorIfMatches } from "./settle";
+import { grantedEnd, isPaid, leaveOwed, owedSince } from "./span";
+import { stampReturn } from "./stamp";
+
+/** The events of one return come together. */
+const ONE_RETURN_MS = 2000;
+/** The page lives once a second; after such a gap it was frozen. */
+export const FROZEN_MS = 3000;
+const OVERLAY_GAP_MS = 4000;
+const FIRST_READ_MS = 4000;
+const SECOND_READ_MS = 8000;
+const STAMP_MS = 4000;
+const HIDDEN_RETRY_MS = 2500;
+/** Shorter spans aren't worth a simulation. */
+const SHORTEST_MS = 5000;
+const RETRY_MS = [1000, 6000, 12_000, 20_000, 60_000];
+/** Failures in a row that the player need not hear of. */
+const QUIET_FAILURES = 4;
+
+let lastReturnAt = Number.NEGATIVE_INFINITY;
+
+export function tellOfflineSafe(): void {
+  notify(tN("Could not connect. Offline progress is safe and will arrive once you reconnect"), "info", "offline-safe");
+}
+
+/** Time away is owed from now on, and to what the player was doing. */
+function oweTime(): void {
+  away._offlineAnchorPending = true;
+  keepOwedActivity({ currentAction: run.currentAction, currentFight: fight.currentFight });
+}
+
+const granting = (): boolean => away._fgReturnPipeline || away._bgCalcActive;
+
+function endReturn(): void {
+  hideOverlay();
+  away._fgReturnPipeline = false;
+}
+
+/** Tries again if time is still owed and nobody is at it. */
+export function retryReturn(): void {
+  if (away._offlineAnchorPending && platform.visible() && !granting()) void _processForegroundReturn("retry");
+}
+
+/** Grants the time since the last leave, once the server has told how long it was. */
+export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh"): Promise<void> {
+  const uid = session.currentUser?.uid;
+  if (!session.isSignedIn || !uid) return;
+  const gap = deviceNow() - away._lastHeartbeat;
+  const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || gap >= FROZEN_MS;
+  const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
+  if (!platform.network.online() && !session.connected) {
+    if (!ready || granting()) return;
+    if (!away._offlineAnchorPending) tellOfflineSafe();
+    oweTime();
+    return;
+  }
+  if (!ready || monotonicNow() - lastReturnAt < ONE_RETURN_MS) return;
+  away._sawRealLeave = false;
+  lastReturnAt = monotonicNow();
+  if (how === "fresh") away._fgReadRetries = 0;
+  if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
+
+  let anchor: number;
+  try {
+    anchor = await _readBgAnchor(uid);
+  } catch (error) {
+    console.warn("[ForegroundReturn] backgroundTime fetch failed (preserved):", error);
+    failReturn();
+    return;
+  }
+  if (!anchor) {
+    console.log("[ForegroundReturn] no anchor on the server - nothing owed");
+    forgetOwedTime();
+    game.leftAtServerEst = null;
+    endReturn();
+    return;
+  }
+  // From here to the mark on the anchor nothing may wait: a second return must find it marked.
+  const paid = isPaid(anchor);
+  const base = owedSince(anchor);
+  away._lastProcessedBgTime = anchor;
+  if (base === null) {
+    console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
+    forgetOwedTime();
+    endReturn();
+    return;
+  }
+  try {
+    const back = await stampReturn(uid, _netTimeout, STAMP_MS);
+    away._fgReadRetries = 0;
+    if (platform.visible()) grantSpan(uid, anchor, paid, base, back);
+    else deferGrant();
+  } catch (error) {
+    console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
+    leaveOwed();
+    failReturn();
+  }
+}
+
+/** Reads the leave anchor; 0 when there is none. A connection that hangs is replaced by a new one. */
+async function _readBgAnchor(uid: string): Promise<number> {
+  oweTime();
+  away._fgReturnPipeline = true;
+  const read = async (ms: number): Promise<number> =>
+    Number(await _netTimeout(platform.cloud.read(anchorPath(uid)), ms, "bgtime-timeout")) || 0;
+  platform.cloud.reconnect();
+  try {
+    return await read(FIRST_READ_MS);
+  } catch {
+    platform.cloud.disconnect();
+    platform.cloud.reconnect();
+    return read(SECOND_READ_MS);
+  }
+}
+
+function deferGrant(): void {
+  console.log("[ForegroundReturn] resolved while hidden - deferring grant to the next visible return");
+  leaveOwed();
+  endReturn();
+  lastReturnAt = Number.NEGATIVE_INFINITY;
+  keepAfter(HIDDEN_RETRY_MS, retryReturn);
+}
+
+function grantSpan(uid: string, anchor: number, paid: boolean, base: number, back: number): void {
+  let span = back - base;
+  const played = away._liveEpochStartServer - base;
+  if (played > 0 && played < span) {
+    console.log("capping away time at live-resume point");
+    span = played;
+  }
+  console.log("Foreground return, was away for:", fmtTime(span));
+  removeExpiredToasts();
+  if (span > SHORTEST_MS) {
+    away._grantWindowEnd = base + span;
+    _runBgProcessingWithOverlay(span);
+    return;
+  }
+  game.lastGrantedEnd = Math.max(grantedEnd(), base + Math.max(0, span));
+  away._owedActSnap = null;
+  if (!paid) {
+    away._offlineAnchorPending = false;
+    void _clearBgAnchorIfMatches(uid, anchor);
+  }
+  endReturn();
+}
+
+/** The cloud could not be asked: play goes on, and the anchor waits. */
+function failReturn(): void {
+  if (away._fgReadRetries === 0) away._liveEpochStartServer = offsetNow();
+  if (!platform.network.online() || away._fgReadRetries >= QUIET_FAILURES) {
+    hideOverlay();
+    tellOfflineSafe();
+  }
+  away._fgReturnPipeline = false;
+  if (!away._offlineAnchorPending) return;
+  const wait = RETRY_MS[Math.min(away._fgReadRetries, RETRY_MS.length - 1)] ?? 0;
+  away._fgReadRetries++;
+  _safeTimeout(retryReturn, wait);
+}

@@ -1,0 +1,138 @@
+import { recalcProductionSpeed } from "../bonuses/multipliers";
+import { away, type OwedActivity } from "../cloud/away";
+import { session } from "../cloud/session";
+import { deviceNow, serverNow } from "../core/clock";
+import { fight } from "../core/fight";
+import { game } from "../core/game";
+import { run } from "../core/run";
+import { saveGame } from "../core/save";
+import { cancel, keepAfter } from "../core/timers";
+import { platform } from "../platform/platform";
+import { _deliverOfflineModal } from "./deliver";
+import { watchGains } from "./differences";
+import { awayEvents } from "./events";
+import { simulators, wholeOrNot } from "./grant";
+import { coverPage, GLIMPSE_MS, guardOverlay, hideOverlay, overlayShownAt } from "./overlay";
+import { type AwayOutcome, newAwayOutcome } from "./results";
+import { _persistThenClearAnchor } from "./settle";
+import { leaveOwed, notePaid } from "./span";
+
+/** Time for the page to draw the overlay before the simulation holds it up. */
+const DRAWING_MS = 50;
+const COVERED_FROM_MS = 30_000;
+const ABANDON_MS = 30_000;
+
+/** Grants a span of time away to what the player was doing then, and hands out the report. */
+export function _runBgProcessingWithOverlay(timeAway: number): void {
+  if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
+  const reportFrom = (overlayShownAt() ?? deviceNow()) + GLIMPSE_MS;
+  away._bgCalcActive = true;
+  const step = keepAfter(DRAWING_MS, () => {
+    const gains = watchGains();
+    const results = gains(timeAway, grant(timeAway));
+    guardOverlay(ABANDON_MS, hideOverlay);
+    keepAfter(Math.max(0, reportFrom - deviceNow()), () => {
+      endRun();
+      _deliverOfflineModal(results);
+      awayEvents.returned.emit();
+    });
+  });
+  guardOverlay(ABANDON_MS, () => {
+    console.warn("[BG] safety timer fired - grant abandoned, re-arming the anchor");
+    cancel(step);
+    const anchor = away._lastProcessedBgTime ?? 0;
+    leaveOwed();
+    if (platform.visible() && away._liveEpochStartServer <= anchor) away._liveEpochStartServer = serverNow();
+    endRun();
+  });
+}
+
+function endRun(): void {
+  hideOverlay();
+  away._bgCalcActive = false;
+  away._fgReturnPipeline = false;
+}
+
+/** The yield and the note that it was paid come together in one save, or neither does. */
+function grant(timeAway: number): AwayOutcome {
+  const anchor = away._lastProcessedBgTime;
+  try {
+    const outcome = wholeOrNot(() => {
+      notePaid(anchor, away._grantWindowEnd ?? 0);
+      return withOwedActivity(() => simulators.processBackgroundTime(timeAway));
+    });
+    settle(anchor, timeAway);
+    return outcome;
+  } catch (error) {
+    console.error("[BG] processBackgroundTime error:", error);
+    leaveOwed();
+    away._liveEpochStartServer = serverNow();
+    saveGame();
+    return newAwayOutcome();
+  }
+}
+
+function settle(anchor: number | null, timeAway: number): void {
+  away._owedActSnap = null;
+  away._grantWindowEnd = null;
+  if (platform.visible()) away._liveEpochStartServer = serverNow();
+  const { skillSession } = game;
+  if (skillSession.skill && skillSession.startTime)
+    skillSession.startTime = Math.min(skillSession.startTime, deviceNow() - timeAway);
+  saveGame();
+  const uid = session.currentUser?.uid;
+  if (uid && anchor !== null) void _persistThenClearAnchor(uid, anchor, "BG");
+  else away._offlineAnchorPending = false;
+}
+
+// ---- the player may do something else by now
+
+const activityNow = (): OwedActivity => {
+  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
+  const { currentAction } = run;
+  return { fightTarget, autoFight, lastAction, lastActivity, zone, currentAction, currentFight: fight.currentFight };
+};
+
+function takeUp({ currentAction, currentFight, ...recorded }: OwedActivity): void {
+  Object.assign(game, recorded);
+  run.currentAction = currentAction;
+  fight.currentFight = currentFight;
+}
+
+/** What is kept when a start fails names no running activity: the simulation then takes it up from `lastActivity`. */
+function resumable(owed: OwedActivity): OwedActivity {
+  const { fightTarget, lastAction, zone } = owed;
+  if (owed.currentAction || owed.currentFight || !(fightTarget || lastAction)) return owed;
+  return {
+    ...owed,
+    lastActivity: fightTarget
+      ? { kind: "combat", fightTarget, zone }
+      : lastAction && { kind: "skill", action: lastAction },
+    fightTarget: null,
+    lastAction: null,
+  };
+}
+
+/** Lets the work see the activity of the leave, and puts the present one back. */
+function withOwedActivity<T>(work: () => T): T {
+  const owed = away._owedActSnap;
+  const live = activityNow();
+  const same =
+    !owed ||
+    (owed.fightTarget === live.fightTarget && JSON.stringify(owed.lastAction) === JSON.stringify(live.lastAction));
+  if (same) return work();
+  const then = resumable(owed);
+  console.log(
+    "[BG] granting against the pre-switch activity:",
+    then.fightTarget ?? then.lastAction ?? then.lastActivity,
+  );
+  takeUp(then);
+  away._bgSimSwapped = true;
+  try {
+    return work();
+  } finally {
+    away._bgSimSwapped = false;
+    takeUp(live);
+    recalcProductionSpeed();
+  }
+}

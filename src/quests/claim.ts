@@ -1,0 +1,90 @@
+import { getXPMultiplier } from "../bonuses/multipliers";
+import { type ExtraReward, GOLD_BONUS, type QuestDef } from "../content/quests";
+import { events } from "../core/events";
+import { fmt } from "../core/format";
+import { game } from "../core/game";
+import { addItem, addItemWithRarity, logResource, takeItem } from "../core/holdings";
+import { getRarityByTier } from "../core/rarity";
+import { saveGame } from "../core/save";
+import { render, screen } from "../core/screen";
+import { getItemDisplay, tN, tQ, tRarity, tSkill, tXpLabel } from "../core/text";
+import { notify } from "../core/toasts";
+import { checkLevelUp } from "../skilling/level-ups";
+import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked } from "../world/quest-lookup";
+
+/** The reward that was rolled for a daily or weekly quest. */
+export const extraRewardOf = (id: string): ExtraReward | undefined =>
+  game.quests.dailyRewards[id] ?? game.quests.weeklyRewards[id];
+
+/** Hands one reward out and says what it is. */
+function grant(reward: ExtraReward): string {
+  if ("skill" in reward) {
+    const { skill, xp } = reward;
+    const before = game.skills[skill];
+    game.skills[skill] += xp * getXPMultiplier("gathering", skill);
+    checkLevelUp(skill, before, game.skills[skill]);
+    return `+${fmt(xp)} ${tXpLabel(tSkill(skill))}`;
+  }
+  const { name } = reward;
+  const shown = getItemDisplay(name);
+  if ("qty" in reward) {
+    const { qty } = reward;
+    if (name === GOLD_BONUS) {
+      game.gold += qty;
+      return tN("+{0} gold bonus", fmt(qty));
+    }
+    addItem(name, qty);
+    logResource(name, qty);
+    return `${qty}x ${shown}`;
+  }
+  const { rarity } = reward as { rarity?: number };
+  addItemWithRarity(name, 1, rarity ?? null);
+  return rarity ? `${tRarity(getRarityByTier(rarity).name)} ${shown}` : shown;
+}
+
+/** Binds a spell for good. One that is bound already gives nothing more. */
+function bindRune({ rune, notify: told }: QuestDef["reward"]): void {
+  if (!rune || game.unlockedRunes.includes(rune)) return;
+  game.unlockedRunes.push(rune);
+  game.inv[rune] = 1;
+  if (told) notify(tQ(told), "legendary");
+}
+
+function countClaim(id: string, { chainId }: QuestDef): void {
+  game.quests.stats ??= { dailyDone: 0, weeklyDone: 0, questlineDone: 0 };
+  if (game.quests.daily.includes(id)) game.quests.stats.dailyDone++;
+  else if (game.quests.weekly.includes(id)) game.quests.stats.weeklyDone++;
+  else if (chainId) game.quests.stats.questlineDone++;
+}
+
+/** Gives the reward of a complete quest, once. */
+export function claimQuestReward(id: string): void {
+  if (isQuestClaimed(id)) {
+    notify(tN("Already claimed"));
+    return;
+  }
+  const quest = getQuestDef(id);
+  if (!quest || !isQuestComplete(id)) {
+    notify(tN("Quest not complete yet"), "error");
+    return;
+  }
+  if (isQuestLocked(quest)) {
+    notify(tN("Complete the previous step first"), "error");
+    return;
+  }
+  for (const objective of quest.objectives) if (objective.type === "turn_in") takeItem(objective.item, objective.qty);
+
+  const { gold = 0, items = [], rune } = quest.reward;
+  game.gold += gold;
+  const extra = extraRewardOf(id);
+  const given = (extra ? [extra] : items).map(grant);
+  bindRune(quest.reward);
+  game.quests.completed.push(id);
+  countClaim(id, quest);
+  saveGame();
+  events.worthKeeping.emit();
+
+  const parts = [gold > 0 && tN("+{0} gold", fmt(gold)), ...given, rune && getItemDisplay(rune)].filter(Boolean);
+  notify(tN("Quest complete! {0}", parts.join(", ")), "success");
+  if (screen.currentTab === "vael") render();
+}

@@ -1,0 +1,12 @@
+import "../parts/figures.css";
+import { fmtTime } from "../core/format";
+import { html, type Markup } from "../core/markup";
+import { _fill, tQ } from "../core/text";
+import { getActiveQuestETAs } from "./estimates";
+
+/** For the panel of a running session: how long the quests that it serves still take. */
+export const _questEtaRows = (): Markup =>
+  html`${getActiveQuestETAs().map(({ quest, current, qty, msRemaining }) => {
+    const label = _fill(tQ("{0} {1}/{2} done in"), tQ(quest.name), current.toLocaleString(), qty.toLocaleString());
+    return html`<div class="session-fact text-blue"><span>${label}</span><b>${fmtTime(msRemaining)}</b></div>`;
+  })}`;

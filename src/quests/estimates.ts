@@ -1,0 +1,107 @@
+import { getPrayerBonuses } from "../bonuses/prayers";
+import { killTime } from "../combat/fight-loop";
+import { averageHit, playerHits } from "../combat/hits";
+import { zoneOfMonster } from "../combat/kill";
+import { getPlayerStats } from "../combat/stats";
+import type { Objective, QuestDef } from "../content/quests";
+import { HOUR_MS } from "../core/clock";
+import { type FightRecord, fight } from "../core/fight";
+import { game } from "../core/game";
+import { type RunningAction, run } from "../core/run";
+import { sessionMs } from "../core/tally";
+import type { SkillId } from "../core/types";
+import { weaponStyle } from "../gear/worn";
+import { getSkillSessionRates } from "../skilling/sessions";
+import { getQuestProgress } from "../world/quest-lookup";
+import { openQuest, questCandidates } from "./progress";
+
+/** How long the first objective of a quest that the running activity serves still takes. */
+export interface QuestEta {
+  questId: string;
+  quest: QuestDef;
+  msRemaining: number;
+  current: number;
+  qty: number;
+}
+
+/** What runs, as quests see it. */
+interface Work {
+  perHour: number;
+  serves(objective: Objective): boolean;
+}
+
+/** Kills an hour of the running fight, worked out from its numbers; every blow counts as a hit. */
+export function estimateCombatKillRate(): number {
+  const foe = fight.currentFight;
+  if (!foe || foe._worldBoss) return 0;
+  const damage = averageHit(playerHits(foe, getPlayerStats(), getPrayerBonuses()));
+  return damage > 0 ? HOUR_MS / killTime(Math.ceil(foe.hp / damage), zoneOfMonster(foe.id)) : 0;
+}
+
+function fighting(foe: FightRecord): Work {
+  const { kills } = game.sessionLoot;
+  const hours = sessionMs(game.sessionLoot) / HOUR_MS;
+  const zone = zoneOfMonster(foe.id);
+  const style = weaponStyle();
+  const serves = (objective: Objective): boolean => {
+    switch (objective.type) {
+      case "kill_any":
+        return true;
+      case "kill_magic":
+        return style === "magic";
+      case "kill":
+        return objective.target === foe.name;
+      case "boss_kill":
+        return objective.target === foe.id;
+      case "kill_zone":
+      case `kill_${style}_zone`:
+        return "zone" in objective && objective.zone === zone;
+      default:
+        return false;
+    }
+  };
+  return { perHour: hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate(), serves };
+}
+
+/** What an action is reported as: the kind of work and its subject. */
+function reportOf(skill: SkillId, { name, item, output }: RunningAction): [type: Objective["type"], subject: string] {
+  if (skill === "cooking") return ["craft", `Cooked ${name}`];
+  if (skill === "thieving") return ["thieve", name];
+  if (skill === "divinity") return ["bury", name];
+  return item ? ["gather", item] : ["craft", output ?? name];
+}
+
+function working(skill: SkillId, action: RunningAction): Work {
+  const [type, subject] = reportOf(skill, action);
+  return {
+    perHour: getSkillSessionRates().actHr * (action.qty ?? 1),
+    serves: (objective) => objective.type === type && "item" in objective && objective.item === subject,
+  };
+}
+
+function currentWork(): Work | null {
+  if (fight.currentFight && game.sessionLoot.startTime) return fighting(fight.currentFight);
+  const { skill, startTime } = game.skillSession;
+  return run.currentAction && skill && startTime ? working(skill, run.currentAction) : null;
+}
+
+/** How long the open quests that the running activity serves still take, the soonest first. */
+export function getActiveQuestETAs(): QuestEta[] {
+  const work = currentWork();
+  if (!work || work.perHour <= 0) return [];
+  const etas: QuestEta[] = [];
+  for (const questId of questCandidates()) {
+    const quest = openQuest(questId);
+    const done = getQuestProgress(questId);
+    const at = quest?.objectives.findIndex((wanted, i) => (done[i] ?? 0) < wanted.qty && work.serves(wanted)) ?? -1;
+    const objective = quest?.objectives[at];
+    if (!quest || !objective) continue;
+    const current = done[at] ?? 0;
+    const { qty } = objective;
+    etas.push({ questId, quest, msRemaining: ((qty - current) / work.perHour) * HOUR_MS, current, qty });
+  }
+  return etas.sort((a, b) => a.msRemaining - b.msRemaining);
+}
+
+/** The quest that will be done first; null when nothing that runs serves one. */
+export const getActiveQuestETA = (): QuestEta | null => getActiveQuestETAs()[0] ?? null;

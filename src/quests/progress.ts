@@ -1,0 +1,74 @@
+import type { Objective, QuestDef } from "../content/quests";
+import { events, type QuestStep } from "../core/events";
+import { game } from "../core/game";
+import { refreshTab } from "../core/screen";
+import { after, cancel } from "../core/timers";
+import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked, LASTING_QUESTS } from "../world/quest-lookup";
+import { claimQuestReward } from "./claim";
+
+/** Every quest that work can count for, in the order in which it does. */
+export const questCandidates = (): string[] => [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()];
+
+/** A quest that work counts for now: neither claimed nor behind a step that is. */
+export function openQuest(id: string): QuestDef | null {
+  const quest = isQuestClaimed(id) ? null : getQuestDef(id);
+  return quest && !isQuestLocked(quest) ? quest : null;
+}
+
+/** What must have been worked on; null when anything will do. */
+const subjectOf = (objective: Objective): string | null =>
+  "item" in objective
+    ? objective.item
+    : "target" in objective
+      ? objective.target
+      : "zone" in objective
+        ? objective.zone
+        : null;
+
+const CLOUD_SAVE_MS = 10_000;
+const pending = { cloudSave: null as number | null, redraw: null as number | null };
+
+/** The cloud gets the progress once there is a pause, and an open guild shows the reports of one moment together. */
+function showAndKeep(): void {
+  pending.redraw ??= after(0, () => {
+    pending.redraw = null;
+    refreshTab("vael");
+  });
+  cancel(pending.cloudSave);
+  pending.cloudSave = after(CLOUD_SAVE_MS, () => {
+    pending.cloudSave = null;
+    events.worthKeeping.emit();
+  });
+}
+
+/** Counts work for one quest. Tells whether it was wanted. */
+function count(id: string, type: QuestStep, key: string, qty: number): boolean {
+  const quest = openQuest(id);
+  if (!quest) return false;
+  game.quests.progress[id] ??= {};
+  const done = game.quests.progress[id];
+  let wanted = false;
+  for (const [i, objective] of quest.objectives.entries()) {
+    const before = done[i] ?? 0;
+    if (objective.type !== type || before >= objective.qty) continue;
+    const subject = subjectOf(objective);
+    if (subject !== null && subject !== key) continue;
+    done[i] = Math.min(objective.qty, before + qty);
+    wanted = true;
+  }
+  return wanted;
+}
+
+/**
+ * Counts what was done for every open quest that wants it, and claims the ones that are complete, unless they take
+ * items. `qty` may be hours of work. Whoever reports saves: a completion reports many times.
+ */
+export function addQuestProgress(type: QuestStep, key: string, qty: number): void {
+  const candidates = questCandidates();
+  if (!candidates.filter((id) => count(id, type, key, qty)).length) return;
+  for (const id of candidates) {
+    if (isQuestClaimed(id) || !isQuestComplete(id)) continue;
+    if (!getQuestDef(id)?.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id);
+  }
+  showAndKeep();
+}
