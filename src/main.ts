@@ -15,6 +15,7 @@ import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sig
 import { showMonsterFall, updateArena } from "./combat/arena.screen";
 import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
+import { guardTaps } from "./core/aim";
 import { events } from "./core/events";
 import { listenForHolds } from "./core/hold";
 import { drawing, render, screen } from "./core/screen";
@@ -137,6 +138,7 @@ cloudEvents.copyTaken.on(goOn);
 cloudEvents.playerEntered.on(openFirstDialogs);
 platform.network.onChange(showNetworkChange);
 
+guardTaps(document);
 listenForTaps(document);
 listenForHolds(document);
 hideBrokenPictures(document);

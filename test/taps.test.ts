@@ -1,27 +1,93 @@
+import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { _freshDefaults } from "../src/core/game";
-import { agreeToTerms, leave, openGame, signIn, useBrowser } from "./play";
+import { _freshDefaults, type Game } from "../src/core/game";
+import { agreeToTerms, leave, openGame, openTab, type Player, savedGame, signIn, tapText, useBrowser } from "./play";
 
 useBrowser();
 
-test("the second half of a double tap reaches nothing behind the window that the first half closed", async () => {
+/** Somebody who knows the game, with what a test needs. */
+async function play(change: (game: Game) => void): Promise<Player> {
   const record = { ..._freshDefaults(), langPicked: true, hasSeenWelcome: true, tutorialDone: true };
-  record.inv.Hide = 50;
+  change(record);
   const player = await openGame({ storage: { quillfen_v2: JSON.stringify(record) } });
+  await signIn(player.page, "Ada");
+  return player;
+}
+
+/** Taps the place of a control a few times, as fast as a finger can, whatever comes to lie there. */
+async function tapAgain(page: Page, control: Locator, times = 2): Promise<void> {
+  // A window must stand still before it is measured.
+  await control.tap({ trial: true });
+  const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  for (let i = 0; i < times; i++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(400);
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first();
+
+test("who taps Flee twice changes nothing in what moves up under the finger", async () => {
+  const player = await play(() => {});
   const { page } = player;
-  await signIn(page, "Ada");
   await agreeToTerms(page);
-  await page.locator(".skill-tile[data-skill=crafting]").tap();
-  await page.locator(".recipe-item", { hasText: "Bowstring" }).first().tap();
-  const craft = page.getByRole("button", { name: "Craft", exact: true });
-  // The window must stand still before it is measured.
-  await craft.tap({ trial: true });
-  const { x, y } = (await craft.boundingBox()) ?? { x: 0, y: 0 };
-  await page.touchscreen.tap(x + 20, y + 20);
-  await page.touchscreen.tap(x + 20, y + 20);
-  await page.locator("#status-banner-container").getByText("Bowstring").waitFor();
-  await page.waitForTimeout(500);
-  expect(await page.locator("#modal-container").innerHTML()).toBe("");
-  expect(await page.locator("#main").evaluate((main) => main.scrollTop)).toBe(0);
+  await openTab(page, "Combat");
+  await page.locator(".monster-item").first().tap();
+  await tapText(page, "Fight Chicken");
+  const before = await savedGame(page);
+  await tapAgain(page, button(page, "Flee"));
+  expect(await savedGame(page)).toMatchObject({
+    fightTarget: null,
+    autoEat: before.autoEat,
+    autoFight: before.autoFight,
+    combatCtlFold: before.combatCtlFold,
+  });
+  await leave(player);
+});
+
+test("who taps Change twice chooses nothing in the list that opens", async () => {
+  const player = await play((game) => {
+    game.skills.attack = game.skills.strength = 1e7;
+    for (const metal of ["Copper", "Iron", "Steel", "Cobalt", "Titanium", "Mythril"])
+      for (const blade of ["Sword", "Blade"]) game.itemRarities[`${metal} ${blade}`] = { "1": 1, "2": 1, "3": 1 };
+  });
+  const { page } = player;
+  await agreeToTerms(page);
+  await openTab(page, "Items");
+  await page.locator("[data-tap^=\"showEquipDetails('weapon'\"]").tap();
+  await tapAgain(page, button(page, "Change"));
+  expect((await savedGame(page)).equip.weapon).toBe("Copper Sword");
+  expect(await page.locator("#equip-picker").count()).toBe(1);
+  await leave(player);
+});
+
+test("who agrees to the terms with two taps is still asked about the tutorial", async () => {
+  const player = await play((game) => {
+    game.hasSeenWelcome = game.langPicked = game.tutorialDone = false;
+  });
+  const { page } = player;
+  await tapText(page, "Continue");
+  await tapAgain(page, button(page, /agree to the Terms/));
+  expect(await page.locator("#welcome-modal").count()).toBe(1);
+  await leave(player);
+});
+
+test("quick taps on one button all count, and holding it goes on", async () => {
+  const player = await play((game) => {
+    game.inv["Attack Potion"] = 100;
+    game.openInvSections = { Potions: true };
+  });
+  const { page } = player;
+  await agreeToTerms(page);
+  await openTab(page, "Combat");
+  await tapAgain(page, button(page, /^Autoeat/), 3);
+  expect((await savedGame(page)).autoEat).toBe(false);
+
+  await openTab(page, "Items");
+  const drink = page.locator('[data-item="Attack Potion"] [data-hold]').first();
+  await drink.scrollIntoViewIfNeeded();
+  const { x, y } = (await drink.boundingBox()) ?? { x: 0, y: 0 };
+  const finger = await player.context.newCDPSession(page);
+  await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: x + 10, y: y + 10 }] });
+  await expect.poll(async () => (await savedGame(page)).inv["Attack Potion"]).toBeLessThan(98);
+  await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   await leave(player);
 });

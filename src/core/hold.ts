@@ -12,19 +12,16 @@ interface Pace {
   /** Milliseconds to the first repetition and between the next ones; at most down to `shortest`. */
   period: number;
   shortest: number;
-  /** The page may have moved under the finger, so the click that follows a touch must reach nothing. */
-  dropsClick: boolean;
 }
 
-const BUYING: Pace = { period: 200, shortest: 50, dropsClick: false };
-const DRINKING: Pace = { period: 300, shortest: 300, dropsClick: true };
+const BUYING: Pace = { period: 200, shortest: 50 };
+const DRINKING: Pace = { period: 300, shortest: 300 };
 
 const SPEED_UP_MS = 80;
 const SPEED_UP = 0.75;
 const MOVED_PX = 10;
 /** Phones send mouse events after a touch; they are no second press. */
 const ECHO_MS = 1000;
-const DROP_CLICK_MS = 400;
 
 interface Held {
   pace: Pace;
@@ -98,7 +95,6 @@ const holdable = (event: Event): HTMLElement | null =>
 /** Answers the presses of the whole page. */
 export function listenForHolds(page: Document): void {
   let lastTouchAt = 0;
-  let dropClickUntil = 0;
   let start = { x: 0, y: 0 };
   let heldCall = "";
 
@@ -129,7 +125,6 @@ export function listenForHolds(page: Document): void {
       on("touchend", () => {
         watch.abort();
         lastTouchAt = deviceNow();
-        if (button.dataset.holdKind === "drink") dropClickUntil = lastTouchAt + DROP_CLICK_MS;
         letGo();
       });
       on("touchcancel", () => {
@@ -159,12 +154,6 @@ export function listenForHolds(page: Document): void {
   page.addEventListener(
     "click",
     (event) => {
-      if (deviceNow() < dropClickUntil) {
-        dropClickUntil = 0;
-        event.preventDefault();
-        event.stopPropagation();
-        return;
-      }
       // A click without a press comes from the keyboard.
       if (event.detail === 0) runCall(holdable(event)?.dataset.hold ?? "");
     },

@@ -1,4 +1,3 @@
-import { monotonicNow } from "./clock";
 import { escapeHtml, Markup } from "./markup";
 
 /** What a tap can hand to its function: it stands in the markup, so only plain values. */
@@ -54,31 +53,11 @@ export function runCall(text: string, ...more: unknown[]): void {
   run(...args, ...more);
 }
 
-const DOUBLE_TAP_MS = 300;
-const DOUBLE_TAP_PX = 24;
-
-/**
- * Tells the second half of a double tap whose first half has opened or closed a window: what is under the finger now is
- * nothing that the player has aimed at. Windows stand outside the page's own frame.
- */
-function strayTaps(): (event: MouseEvent) => boolean {
-  let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, onPage: true };
-  return ({ clientX: x, clientY: y, target }) => {
-    const tapped = { at: monotonicNow(), x, y, onPage: target instanceof Element && target.closest("#app") !== null };
-    const { at, onPage } = last;
-    const isNear = Math.abs(x - last.x) <= DOUBLE_TAP_PX && Math.abs(y - last.y) <= DOUBLE_TAP_PX;
-    last = tapped;
-    return isNear && tapped.at - at < DOUBLE_TAP_MS && tapped.onPage !== onPage;
-  };
-}
-
 /** Answers the calls of the whole page. */
 export function listenForTaps(page: Document): void {
-  const isStray = strayTaps();
   const find = (event: Event, kind: string): HTMLElement | null =>
     event.target instanceof Element ? event.target.closest<HTMLElement>(`[data-${kind}]`) : null;
   page.addEventListener("click", (event) => {
-    if (isStray(event)) return;
     const element = find(event, "tap");
     if (element && !element.matches(":disabled")) runCall(element.dataset.tap ?? "");
   });
