@@ -39,6 +39,12 @@ export function getBestiaryBonus(monsterName: string, more = 0): BestiaryBonus {
   return BESTIARY_TIERS.findLast((tier) => tier.kills <= kills) ?? NO_BONUS;
 }
 
+/** Kills that are missing for the next tier; Infinity at the last. */
+export function killsToNextTier(monsterName: string, more = 0): number {
+  const kills = (game.killLog[monsterName] ?? 0) + more;
+  return (BESTIARY_TIERS.find((tier) => tier.kills > kills)?.kills ?? Number.POSITIVE_INFINITY) - kills;
+}
+
 export const getBestiaryDropMult = (name: string, more = 0): number => 1 + getBestiaryBonus(name, more).drop;
 export const getBestiaryDmgMult = (name: string): number => 1 + getBestiaryBonus(name).dmg;
 export const getBestiaryDefMult = (name: string): number => 1 + getBestiaryBonus(name).def;

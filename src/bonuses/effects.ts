@@ -1,5 +1,5 @@
 import { POTIONS } from "../content/potions";
-import { DAY_MS, monotonicNow, serverClock, serverNow } from "../core/clock";
+import { _offlineCapMs, monotonicNow, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
 import { fight } from "../core/fight";
 import { game, type TimedEffect } from "../core/game";
@@ -29,8 +29,6 @@ export const PRODUCTION_POTION_SKILLS: readonly string[] = [
   "arcane_arts",
 ];
 
-/** The longest time away that is granted; a candy that has ended still counts for the part it worked. */
-const AWAY_CAP_MS = 28 * DAY_MS;
 /** A timer that was held up spends no more than this of a potion. */
 const LONGEST_STEP_MS = 5000;
 
@@ -86,6 +84,15 @@ export const effectShown = (effect: TimedEffect): boolean =>
 
 export const effectMsLeft = (effect: TimedEffect): number =>
   isPotion(effect) ? potionMsLeft(effect) : Math.max(0, (effect.expiresAt ?? 0) - serverNow());
+
+/** Milliseconds of its activity until the first potion of a kind ends; Infinity without any. */
+export function potionsLastMs(kind: PotionKind): number {
+  let first = Number.POSITIVE_INFINITY;
+  for (const effect of game.activeEffects)
+    if (isPotion(effect) && potionOn(effect) && potionKind(effect.stat) === kind)
+      first = Math.min(first, playTime(effect));
+  return first;
+}
 
 /** Whether a potion waits for its activity. */
 export const potionPaused = (effect: TimedEffect): boolean =>
@@ -152,8 +159,8 @@ export function _potionActivityTick(): boolean {
   return kind !== null && _potionUse(kind, Math.min(LONGEST_STEP_MS, effectState._potionTickAt - before));
 }
 
-/** How long after its end an effect stays on record. */
-const keptFor = (effect: TimedEffect): number => (effect.candy ? AWAY_CAP_MS : 0);
+/** How long after its end an effect stays on record: a candy still counts for the part of time away that it worked. */
+const keptFor = (effect: TimedEffect): number => (effect.candy ? _offlineCapMs() : 0);
 
 /**
  * Ends candies and whistles whose time has come, and returns whether there were any. Their

@@ -5,7 +5,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { type Activity, beginActivity, endActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
-import { type FightRecord, fight } from "../core/fight";
+import { FIGHT_TICK_MS, type FightRecord, fight } from "../core/fight";
 import { game, newSessionLoot } from "../core/game";
 import { sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
@@ -20,7 +20,7 @@ import { spendAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
 import { platform } from "../platform/platform";
 import { wbGuardAttempt } from "../world/end-attempt";
-import { autoEatWithDelay, eatInFight } from "./food";
+import { autoEatWithDelay, EAT_AFTER_FIGHT_MS, eatInFight, getUp } from "./food";
 import {
   largestBlow,
   lifestealOf,
@@ -35,15 +35,11 @@ import { findMonster, onMonsterKill } from "./kill";
 import { DEFENSE_SHARE, STYLE_SKILLS } from "./spoils";
 import { getPlayerStats } from "./stats";
 
-const FIGHT_TICK_MS = 600;
 const FIRST_BLOW_MS = 50;
 /** How long a monster takes to fall. */
 const FALL_MS = 800;
 const LEAST_WALK_MS = 1000;
 const WALK_SPREAD_MS = 1000;
-const EAT_AFTER_FIGHT_MS = 500;
-/** The part of the hit points that a player who fell gets up with. */
-const REVIVED_SHARE = 0.1;
 
 const FIGHTING: Activity = { kind: "fight", stop: endFight };
 
@@ -122,6 +118,14 @@ export function beginBout(foe: FightRecord, rules: Bout): void {
   wait(FIRST_BLOW_MS, startTicks);
 }
 
+/** Takes the player out of the fight, without saving it. */
+export function dropFight(): void {
+  clearArena();
+  game.fightTarget = null;
+  endActivity(FIGHTING);
+  events.plansChanged.emit();
+}
+
 /** Ends the fight; its session stays open for the next one. */
 function endFight(): void {
   if (bout) {
@@ -129,10 +133,7 @@ function endFight(): void {
     return;
   }
   const ran = fight.currentFight !== null || game.fightTarget !== null || fight.fightInterval !== null;
-  clearArena();
-  game.fightTarget = null;
-  endActivity(FIGHTING);
-  events.plansChanged.emit();
+  dropFight();
   if (!ran) return;
   saveGame();
   renderUnlessTyping();
@@ -299,7 +300,6 @@ function playerFalls(): void {
     });
     game.sessionLoot = newSessionLoot();
   } else notify(tN("You died!"), "error");
-  game.hp = Math.max(1, Math.floor(game.maxHp * REVIVED_SHARE));
   endFight();
-  after(EAT_AFTER_FIGHT_MS, autoEatWithDelay);
+  getUp();
 }

@@ -79,9 +79,12 @@ function countMeal(): void {
   if (game.sessionLoot.startTime) game.sessionLoot.foodEaten++;
 }
 
-/** Eats at most one food during a fight: at the threshold, and before a blow that could be the last. */
+/** Hit points at which the player eats in a fight: the threshold, or what the next blow could take. */
+export const hungryAt = (largestHit: number): number => Math.max(eatThreshold(), largestHit);
+
+/** Eats at most one food during a fight. */
 export function eatInFight(largestHit: number): void {
-  if (!game.autoEat || game.hp >= game.maxHp || game.hp > Math.max(eatThreshold(), largestHit)) return;
+  if (!game.autoEat || game.hp >= game.maxHp || game.hp > hungryAt(largestHit)) return;
   const food = getBestFood();
   if (!food) return;
   const gain = eat(food);
@@ -106,6 +109,16 @@ export function autoEatWithDelay(): void {
   updateHeader();
   events.holdingsChanged.emit([food.name]);
   if (game.hp <= enough) after(BITE_MS, autoEatWithDelay);
+}
+
+export const EAT_AFTER_FIGHT_MS = 500;
+/** The part of the hit points that a player who fell gets up with. */
+const REVIVED_SHARE = 0.1;
+
+/** A player who fell gets up and eats soon after. */
+export function getUp(): void {
+  game.hp = Math.max(1, Math.floor(game.maxHp * REVIVED_SHARE));
+  after(EAT_AFTER_FIGHT_MS, autoEatWithDelay);
 }
 
 /** Runs once a second and eats at once as much as the player needs. */

@@ -4,7 +4,7 @@ import { getLuckMultiplier, getXPMultiplier } from "../bonuses/multipliers";
 import { BONE_NAME_SET } from "../content/divinity";
 import type { Monster } from "../content/monsters";
 import { BOSS_PETS, EXTRA_PET_DROPS, MONSTER_PETS } from "../content/pets";
-import { hits, rand } from "../core/random";
+import { hits, rand, sharedRandom } from "../core/random";
 import type { CombatStyle, SkillId } from "../core/types";
 import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { getCommunityBonuses } from "../world/community";
@@ -20,11 +20,11 @@ export const DEFENSE_SHARE = 0.7;
 const MUTANT_CHANCE = 0.25;
 
 /** The skills that kills in a style train, the style's own first. */
-export const STYLE_SKILLS: Readonly<Record<CombatStyle, readonly SkillId[]>> = {
+export const STYLE_SKILLS = {
   magic: ["magic", "defense"],
   ranged: ["ranged", "defense"],
   melee: ["attack", "strength", "defense"],
-};
+} as const satisfies Record<CombatStyle, readonly SkillId[]>;
 
 /** The factor on a monster's gold. */
 export const goldFactor = (): number =>
@@ -56,6 +56,15 @@ interface DropChance {
   most: number;
   /** The chance that the pet doubles it. */
   petDouble: number;
+  /** The drop's place in the monster's table. */
+  place: number;
+}
+
+/** Drops that are decided by one draw, each by its own chance: a month of kills rolls tens of millions of times. */
+interface DropGroup {
+  drops: DropChance[];
+  /** The chance that anything of it falls. */
+  any: number;
 }
 
 /** What one monster brings, as long as nothing about the player changes. */
@@ -64,7 +73,7 @@ export interface Spoils {
   gold: number;
   /** XP of the main skill. */
   xp: number;
-  drops: DropChance[];
+  drops: DropGroup[];
   /** The chance that the weather doubles a drop. */
   double: number;
   /** The chances are before whistles, which end by the clock. */
@@ -79,27 +88,58 @@ export function spoilsOf(m: Monster, hunted = 0): Spoils {
   return {
     gold: goldFactor(),
     xp: m.xp * getXPMultiplier("combat"),
-    drops: m.drops.map(({ item, c, q: [least, most] }) => ({
-      item,
-      chance: c * luck * community,
-      least,
-      most,
-      petDouble: BONE_NAME_SET.has(item) ? bones : 0,
-    })),
+    drops: grouped(
+      m.drops.map(({ item, c, q: [least, most] }, place) => ({
+        item,
+        chance: Math.min(1, c * luck * community),
+        least,
+        most,
+        petDouble: BONE_NAME_SET.has(item) ? bones : 0,
+        place,
+      })),
+    ),
     double: getWeatherBonuses().double_drop,
     pets: petsOf(m).map((row) => ({ ...row, chance: row.chance * luck })),
   };
 }
 
-/** Rolls the drops of one kill. `place` is that of the drop in the monster's table. */
-export function rollDrops({ drops, double }: Spoils, take: (item: string, qty: number, place: number) => void): void {
-  for (let place = 0; place < drops.length; place++) {
-    const drop = drops[place];
-    if (!drop || !hits(drop.chance)) continue;
-    let qty = rand(drop.least, drop.most);
-    if (drop.petDouble && hits(drop.petDouble)) qty *= 2;
-    if (double && hits(double)) qty *= 2;
-    take(drop.item, qty, place);
+/** A draw is shared only by drops of which usually none falls. */
+const MOST_SHARED = 0.5;
+
+function grouped(drops: DropChance[]): DropGroup[] {
+  const groups: DropGroup[] = [];
+  for (const drop of drops) {
+    const last = groups.at(-1);
+    const any = last ? 1 - (1 - last.any) * (1 - drop.chance) : 1;
+    if (!last || any > MOST_SHARED) groups.push({ drops: [drop], any: drop.chance });
+    else {
+      last.drops.push(drop);
+      last.any = any;
+    }
+  }
+  return groups;
+}
+
+/** Rolls the drops of one kill. */
+export function rollDrops(
+  { drops: groups, double }: Spoils,
+  take: (item: string, qty: number, place: number) => void,
+): void {
+  for (const { drops, any } of groups) {
+    let draw = any < 1 ? sharedRandom() : 0;
+    if (draw >= any) continue;
+    for (const { item, chance, least, most, petDouble, place } of drops) {
+      // What a draw leaves after a chance was decided is as good as a new one.
+      if (draw >= chance) {
+        draw = (draw - chance) / (1 - chance);
+        continue;
+      }
+      draw /= chance;
+      let qty = least === most ? least : rand(least, most);
+      if (petDouble && hits(petDouble)) qty *= 2;
+      if (double && hits(double)) qty *= 2;
+      take(item, qty, place);
+    }
   }
 }
 

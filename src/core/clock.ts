@@ -6,6 +6,9 @@ export const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
 
+/** The longest time away that is granted. */
+export const _offlineCapMs = (): number => 28 * DAY_MS;
+
 /** The device's clock in milliseconds since 1970; the player can change it. */
 export const deviceNow = (): number => platform.clock.deviceNow();
 /** Milliseconds since the page started; nothing can turn it back. */

@@ -335,8 +335,8 @@ test("arrows are shown in one part but counted by tier, and a mutant pet is rare
   const draws: number[] = [];
   device.draw = () => draws.shift() ?? 0;
   const drops = [{ item: "Iron Arrows", c: 1, q: [3, 3] }] as const;
-  // Gold, the drop, its quantity, three tiers, the pet and its mutation.
-  draws.push(0, 0, 0, 0, 0.6, 0.6, 0, 0.3);
+  // Gold, three tiers, the pet and its mutation; the drop is certain.
+  draws.push(0, 0, 0.6, 0.6, 0, 0.3);
   onMonsterKill({ ...monster("dungeon_boss"), drops });
   expect(shown[0]?.items).toEqual({ "Iron Arrows": 3 });
   expect(game.itemRarities["Iron Arrows"]).toEqual({ 1: 1, 2: 2 });

@@ -7,6 +7,9 @@ export interface FightRecord extends Monster {
   _worldBoss?: boolean;
 }
 
+/** One exchange of blows. */
+export const FIGHT_TICK_MS = 600;
+
 /** The fight under way, if any; never saved. */
 export const fight = {
   currentFight: null as FightRecord | null,

@@ -15,14 +15,14 @@ export function lootItem(loot: Loot, name: string, qty: number): void {
   loot[name] = (typeof before === "number" ? before : 0) + qty;
 }
 
-/** Adds one unit of a rolled tier. */
-export function lootTier(loot: Loot, name: string, rarity: Rarity): void {
+/** Adds units of a rolled tier. */
+export function lootTier(loot: Loot, name: string, rarity: Rarity, qty = 1): void {
   const before = loot[name];
   const tiers = typeof before === "object" ? before : {};
   loot[name] = tiers;
   const gain = tiers[rarity.tier];
-  if (gain) gain.qty++;
-  else tiers[rarity.tier] = { qty: 1, rarity };
+  if (gain) gain.qty += qty;
+  else tiers[rarity.tier] = { qty, rarity };
 }
 
 /** A session or a report that counts what was gained. */

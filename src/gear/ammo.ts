@@ -1,6 +1,6 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { game } from "../core/game";
-import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered } from "../core/holdings";
+import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered, wearable } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
 import { getRarityByTier, RARITIES } from "../core/rarity";
 import { saveGame } from "../core/save";
@@ -249,15 +249,55 @@ function spendSpell(): AmmoTrouble | null {
   return switchSpell() ? null : "Out of spells!";
 }
 
+/** Takes off what the weapon can't fire or the player keeps, and puts on the next that will do. */
+function tidySlot(ranged: boolean): void {
+  _ejectSigilForWeapon({ ranged: true });
+  const slotted = game.equip.ammo;
+  if (!slotted) return;
+  const gear = EQUIPMENT[slotted];
+  const fits = ranged ? isArrow(gear) : !!gear?.magicMult;
+  if (!fits || _isKeptAmmoTier(slotted, wornTier("ammo"))) _ammoOffKept();
+}
+
 /** Pays for one shot or spell. What it returns is why there can be none; a melee weapon needs nothing. */
 export function spendAmmo(ranged: boolean, magic: boolean): AmmoTrouble | null {
   if (!ranged && !magic) return null;
-  _ejectSigilForWeapon({ ranged: true });
-  const slotted = game.equip.ammo;
-  if (slotted) {
-    const gear = EQUIPMENT[slotted];
-    const fits = ranged ? isArrow(gear) : !!gear?.magicMult;
-    if (!fits || _isKeptAmmoTier(slotted, wornTier("ammo"))) _ammoOffKept();
-  }
+  tidySlot(ranged);
   return ranged ? spendArrow() : spendSpell();
+}
+
+// ---- shooting while the player is away
+
+/** Pays for a shot of a fight that goes on without the player. The shot that makes the slot switch costs nothing. */
+export function _offlineConsumeAmmo(usingRanged: boolean, usingMagic: boolean): boolean {
+  tidySlot(usingRanged);
+  const slotted = game.equip.ammo;
+  if (!slotted) return false;
+  if (EQUIPMENT[slotted]?.infinite) return true;
+  const tier = _ammoPickTier(slotted, game.ammoWorstFirst);
+  if (tier !== null) {
+    game.equippedRarity.ammo = tier;
+    takeTiered(slotted, tier);
+    return true;
+  }
+  if (countOf(slotted) > 0) {
+    takeItem(slotted);
+    return true;
+  }
+  return _ammoSwitch(usingRanged, usingMagic);
+}
+
+/** How many more shots the slot has before it must switch to another tier or item. */
+export function shotsInSlot(): number {
+  const slotted = game.equip.ammo;
+  if (!slotted) return 0;
+  return EQUIPMENT[slotted]?.infinite ? Number.POSITIVE_INFINITY : wearable(slotted, wornTier("ammo"));
+}
+
+/** Takes shots of the slot's own tier and item out of the bag. */
+export function spendShots(shots: number): void {
+  const slotted = game.equip.ammo;
+  if (!slotted || EQUIPMENT[slotted]?.infinite) return;
+  if (itemHasRarity(slotted)) takeTiered(slotted, wornTier("ammo"), shots);
+  else takeItem(slotted, shots);
 }

@@ -1,11 +1,11 @@
-import { getXPMultiplier } from "../bonuses/multipliers";
 import { BONE_TYPES, type BoneType } from "../content/divinity";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { countOf, takeItem } from "../core/holdings";
+import { countOf } from "../core/holdings";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import { beginWork, finishCompletion, makeWay } from "./action";
+import { buried, credit } from "./yields";
 
 /** Buries one kind of bone until none is left. */
 export function trainDivinity(boneType: string): void {
@@ -28,13 +28,9 @@ export function trainDivinity(boneType: string): void {
 }
 
 function bury(bone: BoneType): void {
-  takeItem(bone.name);
-  events.questStep.emit("bury", bone.name, 1);
-  events.holdingsChanged.emit([bone.name]);
   const xpBefore = game.skills.divinity;
-  const xp = bone.xp * getXPMultiplier("gathering", "divinity");
-  game.skills.divinity += xp;
-  game.skillSession.xp += xp;
-  game.skillSession.count++;
-  finishCompletion({ skill: "divinity", xpBefore, xp, loot: {} });
+  const work = buried(bone, 1);
+  credit(work);
+  events.holdingsChanged.emit([bone.name]);
+  finishCompletion({ skill: "divinity", xpBefore, xp: work.xp, loot: {} });
 }

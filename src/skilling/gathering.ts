@@ -3,12 +3,12 @@ import { GATHERING, type GatheringNode } from "../content/gathering";
 import { TREASURE_FINDS } from "../content/treasures";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { addItem, logResource } from "../core/holdings";
 import { type RunningAction, setPace } from "../core/run";
-import { type Loot, tallyItem } from "../core/tally";
+import type { Loot } from "../core/tally";
 import type { Counts, GatheringSkill } from "../core/types";
 import { beginWork, finishCompletion, makeWay } from "./action";
 import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind } from "./extras";
+import { credit, gathered } from "./yields";
 
 /** Gathers at a node until something else begins. */
 export function startGathering(skill: GatheringSkill, name: string): void {
@@ -33,24 +33,17 @@ function gather(
   const unitMs = adjTime / units;
   const xpBefore = game.skills[skill];
   const xpMult = getXPMultiplier("gathering", skill);
-  const unitXp = node.xp * xpMult;
-  const session = game.skillSession;
+  const work = gathered(skill, node, units, node.xp * xpMult * units);
+  credit(work);
   let treasures = 0;
   for (let i = 0; i < units; i++) {
-    game.skills[skill] += unitXp;
-    addItem(node.item);
-    session.xp += unitXp;
-    session.count++;
-    tallyItem(session, node.item, 1);
     grantGatheringExtra(skill, node, xpMult, unitMs);
     if (rollTreasureFind(skill, node, unitMs)) treasures++;
   }
-  logResource(node.item, units);
-  events.questStep.emit("gather", node.item, units);
   events.holdingsChanged.emit([node.item]);
   const loot: Loot = { [node.item]: units };
   const flying: Counts = { [node.item]: units };
   if (treasures) flying[TREASURE_FINDS[skill].item] = treasures;
   const petXp = _foldPetActionBonus(loot);
-  finishCompletion({ skill, xpBefore, xp: unitXp * units + petXp, loot, flying });
+  finishCompletion({ skill, xpBefore, xp: work.xp + petXp, loot, flying });
 }

@@ -16,9 +16,9 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { renderIngredient, unitsPlace } from "./ingredients.screen";
-import { unitsPossible } from "./production";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
 import { _qStar, drawSections, level, type Row, row, seconds, slug, xp } from "./skill-rows.screen";
+import { unitsPossible } from "./yields";
 
 const STARTERS = {
   smithing: "startSmithing",

@@ -1,4 +1,4 @@
-import { getProductionSpeed, getXPMultiplier } from "../bonuses/multipliers";
+import { getProductionSpeed } from "../bonuses/multipliers";
 import { ALCHEMY, isAlchemyRecipe } from "../content/alchemy";
 import { ARCANE_ARTS } from "../content/arcane";
 import { CRAFTING } from "../content/crafting";
@@ -6,25 +6,18 @@ import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
 import { events } from "../core/events";
 import { game, type LastAction } from "../core/game";
-import { addItem, addItemWithRarity, countOf, itemHasRarity, logResource, takeItem } from "../core/holdings";
-import type { Rarity } from "../core/rarity";
+import { getRarityByTier } from "../core/rarity";
 import { type RunningAction, setPace } from "../core/run";
-import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../core/tally";
-import type { Counts, SkillId } from "../core/types";
+import { type Loot, lootItem, lootTier } from "../core/tally";
+import type { SkillId } from "../core/types";
 import { beginWork, finishCompletion, makeWay } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
+import { credit, produced, unitsPossible } from "./yields";
 
 const SMITHED = [...SMITHING.bars, ...SMITHING.equipment];
 const CRAFTED = [...Object.values(CRAFTING), ...Object.values(ALCHEMY)].flat();
 const IMBUED = [...ARCANE_ARTS.glyphs, ...ARCANE_ARTS.spells, ...ARCANE_ARTS.equipment];
 export const RECIPES: readonly Recipe[] = [...SMITHED, ...CRAFTED, ...IMBUED];
-
-/** How many units the held inputs allow. */
-export function unitsPossible(input: Readonly<Counts>): number {
-  let units = Number.POSITIVE_INFINITY;
-  for (const name in input) units = Math.min(units, Math.floor(countOf(name) / (input[name] ?? 1)));
-  return units;
-}
 
 export function startSmithing(name: string): void {
   if (makeWay(() => startSmithing(name))) produce("smithing", SMITHED, { type: "smithing", name });
@@ -40,53 +33,44 @@ export function startArcaneArts(name: string): void {
   if (makeWay(() => startArcaneArts(name))) produce("arcane_arts", IMBUED, { type: "arcane_arts", name });
 }
 
-/** Makes a recipe until the inputs of one unit are gone. */
+/** Makes a recipe of a skill. */
 function produce(skill: SkillId, recipes: readonly Recipe[], last: LastAction & { name: string }): void {
   const recipe = recipes.find((row) => row.name === last.name);
-  if (!recipe || !unitsPossible(recipe.input)) return;
+  if (!recipe) return;
   const action: RunningAction = { ...recipe, skill };
   if (skill === "arcane_arts") action.displayName = "Arcane Arts";
+  beginMaking(action, recipe, last);
+}
+
+/** Works on a recipe until the inputs of one unit are gone. */
+export function beginMaking(action: RunningAction, recipe: Recipe, last: LastAction): void {
+  if (!unitsPossible(recipe.input)) return;
   setPace(action, getProductionSpeed());
   beginWork(
     {
       action,
       goesOn: () => unitsPossible(recipe.input) > 0,
-      complete: () => make(skill, recipe, Math.min(action._batchMult ?? 1, unitsPossible(recipe.input))),
+      complete: () => make(action.skill, recipe, Math.min(action._batchMult ?? 1, unitsPossible(recipe.input))),
     },
     last,
   );
 }
 
-function make(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): void {
+function make(skill: SkillId, recipe: Recipe, units: number): void {
+  const { input, output, qty = 1 } = recipe;
   const xpBefore = game.skills[skill];
-  const unitXp = xp * getXPMultiplier();
-  const tiered = itemHasRarity(output);
-  const session = game.skillSession;
+  const made = produced(skill, recipe, units);
+  const tiers = credit(made);
   const loot: Loot = {};
-  const rolled: Rarity[] = [];
-  for (let i = 0; i < units; i++) {
-    for (const name in input) takeItem(name, input[name]);
-    if (tiered) {
-      for (const rarity of addItemWithRarity(output, qty)) {
-        rolled.push(rarity);
-        tallyTier(session, output, rarity.tier);
-        lootTier(loot, output, rarity);
-      }
-    } else {
-      addItem(output, qty);
-      tallyItem(session, output, qty);
-      lootItem(loot, output, qty);
-    }
-    logResource(output, qty);
-    game.skills[skill] += unitXp;
-    session.xp += unitXp;
-    session.count++;
-    // The popup of a smith lists only what the smith has made.
-    grantProcessingExtra(skill, output, skill === "smithing" ? undefined : loot, qty, unitXp);
-  }
-  if (tiered) events.gearRolled.emit(output, rolled);
-  events.questStep.emit("craft", output, qty * units);
+  if (tiers) {
+    const rolled = Object.keys(tiers).map((tier) => getRarityByTier(Number(tier)));
+    for (const rarity of rolled) lootTier(loot, output, rarity, tiers[rarity.tier]);
+    events.gearRolled.emit(output, rolled);
+  } else lootItem(loot, output, made.qty);
+  // The popup of a smith lists only what the smith has made.
+  for (let i = 0; i < units; i++)
+    grantProcessingExtra(skill, output, skill === "smithing" ? undefined : loot, qty, made.xp / units);
   events.holdingsChanged.emit([output, ...Object.keys(input)]);
   const petXp = _foldPetActionBonus(loot);
-  finishCompletion({ skill, xpBefore, xp: unitXp * units + petXp, loot });
+  finishCompletion({ skill, xpBefore, xp: made.xp + petXp, loot });
 }

@@ -14,9 +14,10 @@ import { _fill, getItemDisplay, rich, tMisc, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
 import { colorizePotionDesc } from "../parts/descriptions";
-import { RECIPES, startArcaneArts, startCrafting, startSmithing, unitsPossible } from "./production";
+import { RECIPES, startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
+import { unitsPossible } from "./yields";
 
 /* What the player is shown before a recipe or a rune is begun. */
 

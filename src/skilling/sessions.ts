@@ -10,8 +10,8 @@ import type { SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { rawOf } from "./cooking";
 import { nextNode, nodeHeight, xpOf } from "./extras";
-import { unitsPossible } from "./production";
 import { thievingChance } from "./thieving";
+import { unitsPossible } from "./yields";
 
 // ---- what the running action brings, worked out rather than measured
 

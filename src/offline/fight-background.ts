@@ -1,0 +1,118 @@
+import { getUp } from "../combat/food";
+import { countForQuests, zoneOfMonster } from "../combat/kill";
+import { addCount } from "../core/counts";
+import { FIGHT_TICK_MS, type FightRecord } from "../core/fight";
+import { fmtG, fmtTime } from "../core/format";
+import { game } from "../core/game";
+import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
+import { rand } from "../core/random";
+import { tallyItem, tallyTier } from "../core/tally";
+import { tN } from "../core/text";
+import { _nhGold, notify } from "../core/toasts";
+import {
+  beginDuel,
+  type Duel,
+  eat,
+  endDuel,
+  regenerate,
+  shoot,
+  stealLife,
+  strike,
+  survive,
+  usePotions,
+  type Ways,
+  win,
+} from "./duel";
+import { endFightAway, walkMsIn } from "./fight-end";
+import type { AwayOutcome } from "./results";
+
+/** Everything goes into the record at once, and into the combat session. */
+const straight = ({ gold }: FightRecord): Ways => ({
+  xp: game.skills,
+  xpOf: (skill) => game.skills[skill],
+  withLevels: (read) => read(),
+  rollGold: () => rand(gold[0], gold[1]),
+  gain: (item, qty) => {
+    logResource(item, qty);
+    if (!itemHasRarity(item)) {
+      addItem(item, qty);
+      tallyItem(game.sessionLoot, item, qty);
+      return;
+    }
+    const tiers = addManyWithRarity(item, qty);
+    for (const tier in tiers) tallyTier(game.sessionLoot, item, Number(tier), tiers[tier]);
+  },
+  gainPet: (pet, qty) => {
+    addItem(pet, qty);
+    tallyItem(game.sessionLoot, pet, qty);
+  },
+  huntCounts: true,
+});
+
+/** Fights on for a span in the background. Returns the milliseconds of fighting. */
+export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, span: number): number {
+  const duel = beginDuel(foe, game.hp, span, straight(foe));
+  console.log("=== OFFLINE COMBAT ===", foe.name, `${span}ms`, duel.stance);
+  const ticks = fightOn(duel, outcome, Math.floor(span / FIGHT_TICK_MS), walkMsIn(zoneOfMonster(foe.id)));
+  endDuel(duel);
+  const { kills, gold } = duel;
+  game.hp = duel.hp;
+  game.gold += gold;
+  game.kills += kills;
+  if (kills) addCount(game.killLog, foe.name, kills);
+  const session = game.sessionLoot;
+  session.gold += gold;
+  session.kills += kills;
+  session.xp += duel.xp;
+  session.foodEaten += duel.eaten;
+  session.activeTicks += ticks;
+
+  if (outcome.died) {
+    notify(
+      tN("You died after vanquishing {0} monsters while away! ({1} survived)", kills, fmtTime(outcome.diedAfter)),
+      "error",
+    );
+    getUp();
+  }
+  if (outcome.died || outcome.ranOutOfAmmo) endFightAway();
+  if (kills) {
+    countForQuests(foe, duel.style, kills);
+    notify(tN("{0} vanquished while away! +{1} gold", kills, _nhGold(fmtG(gold))), "success");
+  } else notify(tN("AFK time too short, nothing vanquished"), "info");
+  console.log(`${kills} kills, ${gold} gold, ${ticks} ticks`);
+  return Math.min(span, ticks * FIGHT_TICK_MS);
+}
+
+/** Returns the ticks that have passed, walks included; the last walk may end after the span. */
+function fightOn(duel: Duel, outcome: AwayOutcome, span: number, walkMs: number): number {
+  let ticks = 0;
+  /** Milliseconds of walks that make no whole tick yet. */
+  let carry = 0;
+  let walked = 0;
+  while (ticks < span) {
+    usePotions(duel, FIGHT_TICK_MS + walked);
+    walked = 0;
+    if (!shoot(duel)) {
+      outcome.ranOutOfAmmo = true;
+      outcome.ranOutAfter = ticks * FIGHT_TICK_MS;
+      break;
+    }
+    eat(duel);
+    regenerate(duel);
+    stealLife(duel, strike(duel));
+    if (!survive(duel)) {
+      outcome.died = true;
+      outcome.diedAfter = ticks * FIGHT_TICK_MS;
+      break;
+    }
+    ticks++;
+    if (duel.foeHp > 0) continue;
+    carry += walkMs;
+    const walk = Math.floor(carry / FIGHT_TICK_MS);
+    walked = walk * FIGHT_TICK_MS;
+    carry -= walked;
+    ticks += walk;
+    win(duel, ticks * FIGHT_TICK_MS);
+  }
+  return ticks;
+}
