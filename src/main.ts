@@ -9,6 +9,7 @@ import { recalcProductionSpeed } from "./bonuses/multipliers";
 import { askToEndAttempt } from "./bosses/end-attempt.screen";
 import { countSpoils } from "./bosses/spoils";
 import { timeAway } from "./cloud/away";
+import { askToOverwrite } from "./cloud/overwrite.screen";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
@@ -136,6 +137,7 @@ cloudEvents.signedIn.on(welcomeAccount);
 cloudEvents.loadingStep.on(setLoadingStep);
 cloudEvents.copyTaken.on(goOn);
 cloudEvents.playerEntered.on(openFirstDialogs);
+cloudEvents.overwriteAsked.on(askToOverwrite);
 platform.network.onChange(showNetworkChange);
 
 guardTaps(document);

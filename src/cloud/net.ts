@@ -2,8 +2,10 @@ import { deviceNow } from "../core/clock";
 import { after, cancel } from "../core/timers";
 import { session } from "./session";
 
+export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+
 /** How the database has been connected lately, to go with the message of a failed call. */
-function _netDiag(): string {
+export function _netDiag(): string {
   if (session.connected === null) return " [db unknown]";
   const seconds = ((deviceNow() - session.connectedAt) / 1000).toFixed(1);
   return ` [db ${session.connected ? "connected" : "NOT connected"} for ${seconds}s]`;

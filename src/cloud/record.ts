@@ -6,17 +6,22 @@ export type CloudGame = Partial<Game>;
 export const totalXp = (record: CloudGame): number =>
   Object.values(record.skills ?? {}).reduce((sum, xp) => sum + (xp || 0), 0);
 
-/** The record as it goes to the cloud: a copy without what belongs to this device alone. */
-export function forCloud(record: Game): CloudGame {
-  const { sessionLoot: _combat, skillSession: _skill, expandedItems: _rows, ...shared } = record;
-  return JSON.parse(JSON.stringify(shared));
-}
+/** Fields that stay on this device; an older record may still hold the last one. */
+const DEVICE_ONLY = ["sessionLoot", "skillSession", "expandedItems", "_regenCounter"];
+
+/** The record as it goes to the cloud: a copy that later play doesn't touch. What is missing in it is left out. */
+export const forCloud = (record: Game): CloudGame =>
+  JSON.parse(JSON.stringify({ ...record, ...Object.fromEntries(DEVICE_ONLY.map((field) => [field, undefined])) }));
 
 /** Every key of the defaults, empty where the copy has none: a starter item must not come back. */
 const worn = <T extends Record<string, string | null>>(defaults: T, held: Partial<T> | undefined): T => {
   const empty = Object.fromEntries(Object.keys(defaults).map((key) => [key, held?.[key] || null]));
   return { ...held, ...empty } as T;
 };
+
+const { equip: SLOTS, tools: TOOL_PLACES } = _freshDefaults();
+export const _cloudEquip = (equip: Partial<Game["equip"]> | undefined): Game["equip"] => worn(SLOTS, equip);
+export const _cloudTools = (tools: Partial<Game["tools"]> | undefined): Game["tools"] => worn(TOOL_PLACES, tools);
 
 /** Lists that the database made of maps with small whole numbers as keys, as maps again. */
 const asMaps = <T extends object>(maps: Record<string, T>): Record<string, T> =>
@@ -34,8 +39,8 @@ export function fromCloud(copy: CloudGame): Game {
     equippedRarity: {},
     ...copy,
     skills: { ...fresh.skills, ...copy.skills },
-    equip: worn(fresh.equip, copy.equip),
-    tools: worn(fresh.tools, copy.tools),
+    equip: _cloudEquip(copy.equip),
+    tools: _cloudTools(copy.tools),
     quests: { ...quests, progress: asMaps(quests.progress) },
   };
 }

@@ -1,120 +1,160 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { serverClock } from "../core/clock";
 import { _freshDefaults, game, replaceGame } from "../core/game";
-import { loadGame, saveGame, saveState } from "../core/save";
+import { saveGame } from "../core/save";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { away } from "./away";
+import { breathe, launch, passSlowly } from "./fake-launch";
+import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";
-import { cloudSave, flushPendingActionSave, saveLastActionDebounced, saveToCloudSilent, settleCloudCopy } from "./save";
+import { cloudSave, flushPendingActionSave, saveLastActionDebounced, saveToCloudSilent, secondsToWait } from "./save";
 import { session } from "./session";
 
-const blank = { session: { ...session }, cloudSave: { ...cloudSave }, clock: { ...serverClock } };
 let device: FakeDevice;
 let restore: () => void;
-
-const breathe = () => new Promise((resolve) => setImmediate(resolve));
-
-/** Starts the game as this account, on the same device or on another one with the same cloud. */
-async function enter(name: string): Promise<"cloud" | "local" | "new"> {
-  device.accountName = name;
-  Object.assign(session, blank.session, { currentUser: await device.accounts.signInWithPopup(), isSignedIn: true });
-  Object.assign(cloudSave, blank.cloudSave);
-  loadGame();
-  return settleCloudCopy(await device.cloud.read(`saves/${session.currentUser?.uid}`));
-}
 
 beforeEach(() => {
   for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
   device = fakeDevice();
   restore = usePlatform(device);
-  Object.assign(serverClock, blank.clock);
-  saveState.hashWasMissing = false;
 });
 afterEach(() => restore());
 
+/** A player with some progress, saved in the cloud. */
+async function play(name = "Robin", xp = 500): Promise<void> {
+  await launch(device, name);
+  game.skills.mining = xp;
+  await passSlowly(device, 3000);
+  expect(await saveToCloudSilent()).toBe(true);
+}
+
+const anchor = () => device.cloud.read(`players/${session.currentUser?.uid}/backgroundTime`);
+
 it("keeps the progress of two accounts on one device apart", async () => {
-  await enter("Robin");
-  game.skills.mining = 500;
+  await play();
   game.inv = {};
   game.quests.progress = { q: { 0: 2 } };
   game.equip.helm = null;
-  expect(await saveToCloudSilent()).toBe(true);
-  expect(await enter("Kim")).toBe("new");
+  await saveToCloudSilent();
+  expect(await launch(device, "Kim")).toBe("new");
   expect(game.skills.mining).toBe(0);
+  await passSlowly(device, 3000);
   game.gold = 9;
   game.skills.fishing = 20;
   expect(await saveToCloudSilent()).toBe(true);
 
-  expect(await enter("Robin")).toBe("cloud");
+  expect(await launch(device, "Robin")).toBe("cloud");
   expect(game).toMatchObject({ skills: { mining: 500, fishing: 0 }, gold: 175, quests: { daily: [] } });
   expect([game.inv, game.equip.helm, game.quests.progress]).toEqual([{}, null, { q: { 0: 2 } }]);
-  expect(await enter("Kim")).toBe("cloud");
+  expect(await launch(device, "Kim")).toBe("cloud");
   expect(game).toMatchObject({ skills: { mining: 0, fishing: 20 }, gold: 9 });
 });
 
 it("takes the copy that is ahead", async () => {
-  await enter("Robin");
-  game.skills.mining = 500;
-  await saveToCloudSilent();
+  await play();
   device.pass(1000);
   game.gold = 1;
   saveGame();
-  expect([await enter("Robin"), game.gold]).toEqual(["local", 1]);
+  expect([await launch(device, "Robin"), game.gold]).toEqual(["local", 1]);
 
   game.skills.mining = 400;
   saveGame();
-  expect([await enter("Robin"), game.skills.mining]).toEqual(["cloud", 500]);
+  expect([await launch(device, "Robin"), game.skills.mining]).toEqual(["cloud", 500]);
 
   device.storage.remove("quillfen_v2");
   device.storage.remove("quillfen_last_uid");
-  expect([await enter("Robin"), game.skills.mining]).toEqual(["cloud", 500]);
+  expect([await launch(device, "Robin"), game.skills.mining]).toEqual(["cloud", 500]);
 });
 
-it("writes only what may be written", async () => {
-  await enter("Robin");
-  game.skills.mining = 500;
-  expect(await saveToCloudSilent()).toBe(true);
-  const refusals: (() => void)[] = [
-    () => Object.assign(game.skills, { mining: 498 }),
-    () => Object.assign(cloudSave, { loadedUid: null }),
-    () => Object.assign(cloudSave, { loadedUid: "another account" }),
-    () => Object.assign(session, { gateBlocked: true }),
+it.each<[string, () => void, written: boolean]>([
+  ["half an XP less than the cloud has", () => Object.assign(game.skills, { mining: 499.5 }), true],
+  ["more than one XP less", () => Object.assign(game.skills, { mining: 498.5 }), false],
+  ["an unread cloud copy", () => Object.assign(gate, { _cloudLoaded: null }), false],
+  ["another account's gate", () => Object.assign(gate, { _cloudLoaded: "another account" }), false],
+  ["a reset under way", () => Object.assign(gate, { copyGoes: true }), false],
+  ["a deletion under way", () => Object.assign(session, { accountDeleting: true }), false],
+  ["a version too old", () => Object.assign(session, { gateBlocked: true }), false],
+  [
+    "a sign-in under way",
     () => Object.assign(session, { signInInProgress: true, signInStartedAt: device.clock.deviceNow() }),
-  ];
-  for (const refuse of refusals) {
-    const before = { session: { ...session }, cloudSave: { ...cloudSave }, record: game };
-    replaceGame(structuredClone(game));
-    refuse();
-    expect(await saveToCloudSilent()).toBe(false);
-    Object.assign(session, before.session);
-    Object.assign(cloudSave, before.cloudSave);
-    replaceGame(before.record);
-  }
+    false,
+  ],
+  [
+    "a conflict 4 minutes ago",
+    () => Object.assign(gate, { _preventAutoSync: true, _preventAutoSyncAt: device.clock.deviceNow() - 240_000 }),
+    false,
+  ],
+  [
+    "a conflict 6 minutes ago",
+    () => Object.assign(gate, { _preventAutoSync: true, _preventAutoSyncAt: device.clock.deviceNow() - 360_000 }),
+    true,
+  ],
+])("with %s writes: %3$s", async (_, arrange, written) => {
+  await play();
+  arrange();
+  expect(await saveToCloudSilent()).toBe(written);
 });
 
-it("does not write over a copy that it can't read", async () => {
-  await enter("Robin");
-  cloudSave.loadedUid = null;
-  expect(() => settleCloudCopy({ userId: "x" })).toThrow();
+it("closes the gate on another account's copy that it can't read, and mends an own one that is empty", async () => {
+  await play();
+  const { uid } = { ...session.currentUser };
+  await device.cloud.set(`saves/${uid}`, { userId: "x" });
+  expect([await launch(device, "Robin"), gateIsOpen()]).toEqual(["local", true]);
+  expect(await saveToCloudSilent()).toBe(true);
+
+  await device.cloud.set(`saves/${uid}`, { userId: "x" });
+  await launch(device, "Kim");
+  expect([await launch(device, "Robin"), gateIsOpen()]).toEqual(["unread", false]);
   expect(await saveToCloudSilent()).toBe(false);
 });
 
 it("makes one cloud write of several starts, and one of the events of a leave", async () => {
-  await enter("Robin");
-  replaceGame({ ..._freshDefaults(), fightTarget: "rat", autoFight: false });
+  await play();
   const set = vi.spyOn(device.cloud, "set");
+  const saves = () => set.mock.calls.filter(([path]) => path.startsWith("saves/")).length;
   for (const wait of [2000, 2000, 4900]) {
     saveLastActionDebounced();
     device.pass(wait);
   }
-  expect(set).toHaveBeenCalledTimes(0);
+  expect(saves()).toBe(0);
   device.pass(100);
   await breathe();
-  expect(set).toHaveBeenCalledTimes(1);
+  expect(saves()).toBe(1);
+  replaceGame({ ..._freshDefaults(), skills: game.skills, fightTarget: "rat", autoFight: false });
   flushPendingActionSave();
   flushPendingActionSave();
   await breathe();
-  expect([set.mock.calls.length, game.autoFight]).toEqual([2, true]);
+  expect([saves(), game.autoFight]).toEqual([2, true]);
+});
+
+it("moves the leave anchor with a landed write, unless the player left or signed out meanwhile", async () => {
+  await play();
+  const first = Number(await anchor());
+  device.pass(1000);
+  await saveToCloudSilent();
+  expect(await anchor()).toBe(first + 1000);
+
+  device.pass(1000);
+  const late = saveToCloudSilent();
+  away._leaveEpoch++;
+  expect([await late, await anchor()]).toEqual([true, first + 1000]);
+
+  away._offlineAnchorPending = true;
+  Object.assign(away, { _lastProcessedBgTime: 5 });
+  game.lastProcessedBgTime = 5;
+  await saveToCloudSilent();
+  expect([away._offlineAnchorPending, await anchor()]).toEqual([false, first + 2000]);
+
+  const set = vi.spyOn(device.cloud, "set");
+  const last = saveToCloudSilent();
+  session.currentUser = null;
+  expect([await last, set.mock.calls.length]).toEqual([true, 1]);
+});
+
+it("lets the player save by hand every two minutes", () => {
+  expect(secondsToWait(cloudSave.lastManualCloudSave)).toBe(0);
+  const now = device.clock.deviceNow();
+  expect([secondsToWait(now - 30_000), secondsToWait(now - 119_500), secondsToWait(now - 120_000)]).toEqual([90, 1, 0]);
 });
 
 it("ends a cloud call that hangs, and says how the connection was", async () => {

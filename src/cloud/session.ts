@@ -2,6 +2,7 @@ import { deviceNow } from "../core/clock";
 import { saveState } from "../core/save";
 import { signal } from "../core/signal";
 import { storedText, storeText } from "../core/storage";
+import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 
 /** Who plays and how the cloud is reached; never saved. */
@@ -16,6 +17,8 @@ export const session = {
   /** The next report that nobody is signed in is what the player asked for. */
   deliberateSignOut: false,
   accountJustDeleted: false,
+  /** The player's account is being deleted: nothing of it may be written any more. */
+  accountDeleting: false,
   /** This build may no longer play: nobody signs in and nothing is written to the cloud. */
   gateBlocked: false,
   /** Null until the database first reports. */
@@ -36,6 +39,8 @@ export const cloudEvents = {
   copyTaken: signal<[]>(),
   /** A sign-in by the player is through: a newcomer can be welcomed. */
   playerEntered: signal<[]>(),
+  /** A write by hand would replace a copy that may not belong to this record: the player is asked first. */
+  overwriteAsked: signal<[]>(),
 };
 
 /** Notes who is signed in, or that nobody is. */
@@ -46,12 +51,25 @@ export function setAccount(account: Account | null): void {
 }
 
 const GATE_MS = 30_000;
+let failsafe: number | null = null;
 const MANUAL_KEY = "quillfen_manual_signin";
 
 /** Whether a sign-in by the player still holds back what would write to the cloud or start the page anew. */
 export function _signInGateActive(): boolean {
   if (session.signInInProgress && deviceNow() - session.signInStartedAt >= GATE_MS) session.signInInProgress = false;
   return session.signInInProgress;
+}
+
+/** The player signs in by hand, and the account's record isn't decided yet. */
+export function raiseSignInGate(): void {
+  session.signInInProgress = true;
+  session.signInStartedAt = deviceNow();
+  cancel(failsafe);
+  failsafe = after(GATE_MS, endSignIn);
+}
+
+export function endSignIn(): void {
+  session.signInInProgress = false;
 }
 
 /** After an account was deleted on this device, only the player's own tap signs in again. */

@@ -7,7 +7,8 @@ import { _loadBg, _loadingTheme } from "../core/theme";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { session } from "./session";
-import { confirmSignOut, signInWithGoogle } from "./sign-in";
+import { signInWithGoogle } from "./sign-in";
+import { confirmSignOut } from "./sign-out";
 import { attemptSilentReauth } from "./silent-sign-in";
 
 const layer = (id: string): HTMLElement | null =>

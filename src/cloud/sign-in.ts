@@ -1,35 +1,42 @@
-import { deviceNow } from "../core/clock";
+import { serverNow } from "../core/clock";
 import { game, hasGame } from "../core/game";
-import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
-import { after, cancel } from "../core/timers";
+import { after } from "../core/timers";
 import { clearAllNotifications, notify } from "../core/toasts";
 import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
-import { _netTimeout } from "./net";
-import { cloudSave, saveToCloudSilent, settleCloudCopy } from "./save";
-import { allowSilentSignIn, cloudEvents, session, setAccount } from "./session";
+import { anchorPath, away, forgetOwedTime, keepOwedActivity, timeAway } from "./away";
+import { gate, isOwnRecord } from "./gate";
+import { _netTimeout, messageOf } from "./net";
+import { _resetCloudRetry } from "./retry";
+import { allowSilentSignIn, cloudEvents, endSignIn, raiseSignInGate, session, setAccount } from "./session";
+import { type Origin, ownership, settleCloudCopy, settleLater } from "./settle";
 import { nativeSignIn } from "./silent-sign-in";
 
 const LOAD_DELAY_MS = 500;
 const FIRST_READ_MS = 8000;
 const SECOND_READ_MS = 12_000;
 const RELOAD_DELAY_MS = 300;
-const LAST_SAVE_MS = 6000;
+const OVERLAY_MS = 50_000;
 
-const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+/** Nothing is written to the cloud until it is known what the next account has there. */
+export function closeWriteGate(): void {
+  gate._cloudLoaded = null;
+  _resetCloudRetry();
+}
 
 /** The player taps "Sign in with Google". */
 export async function signInWithGoogle(): Promise<void> {
   if (session.gateBlocked) return;
   if (platform.phone.signIn) return signInOnPhone();
   try {
+    closeWriteGate();
     const account = await platform.accounts.signInWithPopup();
     allowSilentSignIn();
     console.log("Signed in by popup:", account.email);
     // The report of this account mostly starts the page anew before that.
-    after(LOAD_DELAY_MS, () => void loadAccount(account.uid));
+    after(LOAD_DELAY_MS, () => void loadInBrowser(account.uid));
   } catch (error) {
     notify(tN("Sign-in failed: ") + messageOf(error), "error");
   }
@@ -52,23 +59,60 @@ async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
   if (session.gateBlocked) return;
   const token = user?.authentication?.idToken;
   console.log("Native sign-in:", user?.email, token ? "with a token" : "without a token");
-  if (!token) return;
-  session.signInInProgress = true;
-  session.signInStartedAt = deviceNow();
-  cloudSave.loadedUid = null;
+  raiseSignInGate();
+  closeWriteGate();
+  if (!token) {
+    endSignIn();
+    return;
+  }
+  const wasOwed = away._offlineAnchorPending;
+  away._offlineAnchorPending = true;
   try {
     const account = await platform.accounts.signInWithToken(token);
     setAccount(account);
     clearAllNotifications();
     notify(tN("Signed in") + (user?.email ? ` as ${user.email}` : ""), "success");
     platform.accounts.clearProfile().catch(() => {});
-    after(LOAD_DELAY_MS, () => void loadAccount(account.uid));
+    timeAway.showOverlay(OVERLAY_MS);
+    after(LOAD_DELAY_MS, () => void loadOnPhone(account.uid, wasOwed));
   } catch (error) {
     console.error("Cloud sign-in failed:", error);
     notify(tN("Sign-in failed: ") + messageOf(error), "error");
-    session.signInInProgress = false;
+    endSignIn();
   }
   render();
+}
+
+const hasLeft = (uid: string): boolean => session.currentUser?.uid !== uid || session.gateBlocked;
+
+/** Decides on the record, now that its account has signed in while the game runs. Fails when that isn't possible yet. */
+function settle(stored: unknown, uid: string): Origin {
+  const origin = settleCloudCopy(stored, stored && !isOwnRecord(uid) ? "foreign" : ownership(uid));
+  if (origin === "unread") throw new Error("the cloud copy can't be taken");
+  if (origin === "new") after(RELOAD_DELAY_MS, () => platform.reload());
+  return origin;
+}
+
+function goOnWith(origin: Origin): void {
+  if (origin === "cloud") cloudEvents.copyTaken.emit();
+  render();
+  after(3000, clearAllNotifications);
+  // Not earlier: only the account's record tells a newcomer from a player with a new phone.
+  cloudEvents.playerEntered.emit();
+}
+
+async function loadInBrowser(uid: string): Promise<void> {
+  try {
+    const stored = await platform.cloud.read(`saves/${uid}`);
+    if (hasLeft(uid)) return;
+    const origin = settle(stored, uid);
+    if (origin === "new") return;
+    goOnWith(origin);
+    timeAway.retryReturn();
+  } catch (error) {
+    console.error("Error loading the account's cloud save:", error);
+    if (!hasLeft(uid)) settleLater();
+  }
 }
 
 /** A connection that hangs is mostly dead without knowing it; a new one answers. */
@@ -84,58 +128,41 @@ async function readCloudCopy(uid: string): Promise<unknown> {
   }
 }
 
-/** Decides on the record of an account that signed in while the game runs. */
-async function loadAccount(uid: string): Promise<void> {
+async function loadOnPhone(uid: string, wasOwed: boolean): Promise<void> {
   try {
-    const copy = await readCloudCopy(uid);
-    if (session.currentUser?.uid !== uid || session.gateBlocked) return;
-    const from = settleCloudCopy(copy);
-    session.signInInProgress = false;
-    if (from === "new") {
-      saveGame();
-      after(RELOAD_DELAY_MS, () => platform.reload());
-      return;
+    const stored = await readCloudCopy(uid);
+    if (hasLeft(uid)) return;
+    const origin = settle(stored, uid);
+    endSignIn();
+    // The overlay stays until the page has started anew.
+    if (origin === "new") return;
+    if (stored) await timeAway.grantAtSignIn(uid, wasOwed);
+    else {
+      forgetOwedTime();
+      timeAway.hideOverlay();
     }
-    if (from === "cloud") cloudEvents.copyTaken.emit();
-    render();
-    after(3000, clearAllNotifications);
+    goOnWith(origin);
   } catch (error) {
-    // Nothing is written to the cloud until a later start has read it.
     console.error("Error loading the account's cloud save:", error);
+    if (hasLeft(uid)) return;
+    settleLater();
+    keepTimeOwed(uid, wasOwed);
+    timeAway.hideOverlay();
+    cloudEvents.playerEntered.emit();
   }
-  // Not earlier: only the account's record tells a newcomer from a player with a new phone.
-  cloudEvents.playerEntered.emit();
 }
 
-/** Saves what was played and signs out. The record stays on this device. */
-export async function confirmSignOut(): Promise<boolean> {
-  try {
-    cancel(cloudSave.lastActionSaveTimeout);
-    saveGame();
-    await _netTimeout(saveToCloudSilent(), LAST_SAVE_MS, "last cloud save");
-  } catch (error) {
-    console.warn("Last save before signing out failed:", error);
-  }
-  try {
-    session.deliberateSignOut = true;
-    await platform.accounts.signOut();
-  } catch (error) {
-    session.deliberateSignOut = false;
-    console.error("Sign-out failed:", error);
-    notify(tN("Sign-out error: ") + messageOf(error), "error");
-    return false;
-  }
-  try {
-    await (await nativeSignIn())?.signOut();
-  } catch (error) {
-    console.warn("Native sign-out failed:", error);
-  }
-  setAccount(null);
-  session.lastCloudSync = null;
-  notify(tN("Signed out"), "info");
-  render();
-  cloudEvents.signInNeeded.emit();
-  return true;
+/** The time away waits until the account's record is known, unless it turns out that there is none. */
+function keepTimeOwed(uid: string, wasOwed: boolean): void {
+  away._lastProcessedBgTime = game.lastProcessedBgTime ?? null;
+  if (!wasOwed) away._liveEpochStartServer = serverNow();
+  keepOwedActivity({ currentAction: null, currentFight: null });
+  platform.cloud.read(anchorPath(uid)).then(
+    (anchor) => {
+      if (anchor === null && !hasLeft(uid)) forgetOwedTime();
+    },
+    () => {},
+  );
 }
 
 /** Notes once when the account was made; the next save carries it. */

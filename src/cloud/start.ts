@@ -1,9 +1,11 @@
-import { deviceNow, learnClockOffset } from "../core/clock";
-import { SAVE_KEY } from "../core/save";
+import { deviceNow, learnClockOffset, serverNow } from "../core/clock";
+import { SAVE_KEY, saveState } from "../core/save";
 import { storedText } from "../core/storage";
 import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
+import { away, timeAway } from "./away";
+import { _armCloudRetry } from "./retry";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
 
@@ -46,6 +48,9 @@ function noteConnection(connected: boolean): void {
   else if (session.connected) console.log(`[DB] connection lost after ${seconds}s`);
   session.connected = connected;
   session.connectedAt = deviceNow();
+  const granting = away._fgReturnPipeline || away._bgCalcActive;
+  if (connected && away._offlineAnchorPending && platform.visible() && saveState.startupDone && !granting)
+    timeAway.retryReturn();
 }
 
 /** The account reports that settle this wait go on for the whole run, and so does what they do. */
@@ -125,15 +130,29 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
   return false;
 }
 
-/** An account that comes after start-up was never loaded: the page starts anew with it, once in a launch. */
+/**
+ * An account that comes after start-up was never loaded: the page starts anew with it, once in a launch. Later ones go on
+ * without, and write to the cloud once it is known what they have there.
+ */
 function handleLateSignIn(account: Account): void {
   if (session.gateBlocked) return;
+  away._offlineAnchorPending = true;
+  away._liveEpochStartServer = serverNow();
+  if (hasReloaded()) {
+    _armCloudRetry();
+    return;
+  }
+  console.log("Signed in late, starting again:", account.email);
+  after(300, () => platform.reload());
+}
+
+/** Whether the page has started anew for an account in this launch; notes that it does now. */
+function hasReloaded(): boolean {
   try {
-    if (platform.launchStorage.get(RELOADED_KEY)) return;
+    if (platform.launchStorage.get(RELOADED_KEY)) return true;
     platform.launchStorage.set(RELOADED_KEY, "1");
   } catch {
     // better one start too many than a record that isn't the account's
   }
-  console.log("Signed in late, starting again:", account.email);
-  after(300, () => platform.reload());
+  return false;
 }

@@ -1,37 +1,21 @@
 import { startFight } from "../combat/fight-loop";
-import { isAlchemyRecipe } from "../content/alchemy";
 import { deviceNow } from "../core/clock";
 import { fight } from "../core/fight";
-import { game, type LastAction } from "../core/game";
+import { game } from "../core/game";
 import { getLevel, getMaxHpFor } from "../core/levels";
 import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { enterTab } from "../core/screen";
 import { openSkillSession } from "../core/tally";
-import type { SkillId } from "../core/types";
-import { startLastAction } from "../skilling/resume";
+import { sessionSkill, startLastAction } from "../skilling/resume";
 
 /** A player who left with no hit points comes back with a tenth of them. */
 const REVIVED_SHARE = 0.1;
 
-function skillOf(action: LastAction): SkillId | null {
-  switch (action.type) {
-    case "gathering":
-      return action.skill;
-    case "crafting":
-      return isAlchemyRecipe(action.name) ? "alchemy" : "crafting";
-    case "summon_rune":
-    case "summon_relic":
-      return null;
-    default:
-      return action.type;
-  }
-}
-
 /** Gives the action that will go on a session of its own when the saved one belongs to another skill. */
 export function mendSkillSession(): void {
   if (!game.lastAction || game.fightTarget) return;
-  const skill = skillOf(game.lastAction);
+  const skill = sessionSkill(game.lastAction);
   if (skill) openSkillSession(skill, game.lastSave || deviceNow());
 }
 

@@ -1,0 +1,46 @@
+import { HOUR_MS, serverClock } from "../core/clock";
+import { game } from "../core/game";
+import { type CloudGame, totalXp } from "./record";
+
+const MUCH_OLDER_MS = HOUR_MS;
+/** How far a clock that no server has confirmed may be off. */
+const SKEW_MS = 2 * HOUR_MS;
+
+export interface Comparison {
+  /** When the record here was saved, by the server's clock. */
+  localTime: number;
+  cloudTime: number;
+  cloudTotalXP: number;
+  localTotalXP: number;
+  /** Negative when the record here is the older one. */
+  timeDiff: number;
+  /** The record here is much older and yet has more XP: most likely the two don't belong together. */
+  suspiciousConflict: boolean;
+  useCloud: boolean;
+}
+
+/** The record here as it was at an earlier moment. */
+export interface LocalSide {
+  lastSave: number;
+  xp: number;
+}
+
+/** Weighs the account's cloud copy against the record here, or against how that one was at the launch. */
+export function _cloudCompare(
+  cloudGame: CloudGame,
+  cloudTimestamp: number | undefined,
+  { forceCloud = false, localSide }: { forceCloud?: boolean; localSide?: LocalSide } = {},
+): Comparison {
+  const local = localSide ?? { lastSave: game.lastSave || 0, xp: totalXp(game) };
+  const localTime = local.lastSave + (serverClock.ready ? serverClock.offset : 0);
+  const cloudTime = cloudTimestamp || 0;
+  const cloudTotalXP = totalXp(cloudGame);
+  const localTotalXP = local.xp;
+  const timeDiff = localTime - cloudTime;
+  const skew = serverClock.confirmed ? 0 : SKEW_MS;
+  const muchOlder = timeDiff < -Math.max(MUCH_OLDER_MS, skew);
+  const suspiciousConflict = muchOlder && localTotalXP > cloudTotalXP;
+  const cloudIsAhead = cloudTotalXP > localTotalXP || muchOlder || (timeDiff <= -skew && cloudTotalXP >= localTotalXP);
+  const useCloud = forceCloud || (!suspiciousConflict && cloudIsAhead);
+  return { localTime, cloudTime, cloudTotalXP, localTotalXP, timeDiff, suspiciousConflict, useCloud };
+}

@@ -1,0 +1,44 @@
+import { serverClock } from "../core/clock";
+import { loadGame, saveState } from "../core/save";
+import { toasts } from "../core/toasts";
+import type { FakeDevice } from "../platform/fake";
+import { away } from "./away";
+import { gate } from "./gate";
+import { _resetCloudRetry } from "./retry";
+import { cloudSave } from "./save";
+import { session, setAccount } from "./session";
+import { loadCloudAtStart, type Origin } from "./settle";
+
+/* For tests: what a launch of the app does between the sign-in and the first screen. */
+
+const state = { away, cloudSave, gate, saveState, serverClock, session };
+const atLaunch = structuredClone(state);
+
+/** Lets promises settle, without any time passing for the game. */
+export const breathe = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
+
+/** Lets time pass in steps, with room for promises between them. */
+export async function passSlowly(device: FakeDevice, ms: number, step = 500): Promise<void> {
+  for (let left = ms; left > 0; left -= step) {
+    await breathe();
+    device.pass(Math.min(step, left));
+  }
+  await breathe();
+}
+
+/** Forgets everything that a page knows and storage doesn't. */
+export function closePage(): void {
+  _resetCloudRetry();
+  for (const [name, record] of Object.entries(structuredClone(atLaunch)))
+    Object.assign(state[name as keyof typeof state], record);
+  toasts.activeNotifications = {};
+}
+
+/** Starts the game on a device, signed in as this account of the device. */
+export async function launch(device: FakeDevice, accountName: string): Promise<Origin> {
+  closePage();
+  device.accountName = accountName;
+  setAccount(await device.accounts.signInWithPopup());
+  loadGame();
+  return loadCloudAtStart();
+}

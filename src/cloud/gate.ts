@@ -1,0 +1,70 @@
+import { deviceNow, MINUTE_MS } from "../core/clock";
+import { game, hasGame } from "../core/game";
+import { LAST_UID_KEY } from "../core/save";
+import { storedText, storeText } from "../core/storage";
+import { totalXp } from "./record";
+import { session } from "./session";
+
+/** What stands between this device's record and the account's copy in the cloud; never saved. */
+export const gate = {
+  /**
+   * The account whose cloud copy was read in this launch, or found missing. Only that one is written: another account
+   * that signs in meanwhile finds the gate closed.
+   */
+  _cloudLoaded: null as string | null,
+  /** Total XP that the cloud copy has at least; a record with less never replaces it. */
+  _loadedCloudXP: 0,
+  /** Nothing has been earned here, and whether the account has a copy isn't sure yet. */
+  _freshGuardPending: false,
+  /** The player resets the game: the copy is being removed, and no older record may land after that. */
+  copyGoes: false,
+  /** The copy may not belong to the record here: nothing is written in the background for some minutes. */
+  _preventAutoSync: false,
+  _preventAutoSyncAt: 0,
+};
+
+/** When the cloud copy was last written or taken. */
+export const LAST_SYNC_KEY = "quillfen_last_cloud_sync";
+
+export const HOLD_MS = 5 * MINUTE_MS;
+
+/** Whether the background has to wait. A hold that has lasted long enough ends here. */
+export function backgroundHeld(): boolean {
+  if (gate._preventAutoSync && deviceNow() - gate._preventAutoSyncAt >= HOLD_MS) gate._preventAutoSync = false;
+  return gate._preventAutoSync;
+}
+
+/** The account that the record on this device belongs to. */
+export const _localSaveOwner = (): string | null => (hasGame() && game.ownerUid) || storedText(LAST_UID_KEY) || null;
+
+/** Whether the record here is known to be this account's. */
+export const isOwnRecord = (uid: string): boolean =>
+  storedText(LAST_UID_KEY) === uid && (!hasGame() || !game.ownerUid || game.ownerUid === uid);
+
+/** Whether nothing has been earned yet. */
+export const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
+
+/** The account's cloud copy is decided on: from now on this device may write it. */
+export function _markCloudLoaded(): void {
+  const uid = session.currentUser?.uid;
+  gate._freshGuardPending = false;
+  if (!uid) return;
+  gate._cloudLoaded = uid;
+  gate._loadedCloudXP = totalXp(game);
+  game.ownerUid = uid;
+  storeText(LAST_UID_KEY, uid);
+}
+
+export const gateIsOpen = (): boolean => gate._cloudLoaded !== null && gate._cloudLoaded === session.currentUser?.uid;
+
+/** Whether a write must be skipped now. */
+export function _cloudWriteUnsafe(): boolean {
+  if (!gateIsOpen() || gate.copyGoes) {
+    console.warn("Cloud not loaded yet - skipping cloud write");
+    return true;
+  }
+  const xp = totalXp(game);
+  if (xp + 1 >= gate._loadedCloudXP) return false;
+  console.warn("Save XP", xp, "below loaded cloud", gate._loadedCloudXP, "- skipping cloud write (regression guard)");
+  return true;
+}

@@ -1,0 +1,110 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { game } from "../core/game";
+import { saveGame, saveState } from "../core/save";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { launch, passSlowly } from "./fake-launch";
+import { gateIsOpen } from "./gate";
+import { saveToCloudSilent } from "./save";
+import { session } from "./session";
+
+let device: FakeDevice;
+let restore: () => void;
+
+beforeEach(() => {
+  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  device = fakeDevice();
+  restore = usePlatform(device);
+});
+afterEach(() => restore());
+
+const cloudXp = async () =>
+  ((await device.cloud.read(`saves/${session.currentUser?.uid}`)) as { game: typeof game } | null)?.game.skills.mining;
+
+/** A launch whose read of the cloud hangs, with this much XP on the device. */
+async function launchUnread(xp: number): Promise<() => void> {
+  game.skills.mining = xp;
+  saveGame();
+  const hung: (() => void)[] = [];
+  const { read } = device.cloud;
+  const spy = vi
+    .spyOn(device.cloud, "read")
+    .mockImplementation((path) => new Promise((resolve) => hung.push(() => resolve(read(path)))));
+  const started = launch(device, "Robin");
+  await passSlowly(device, 10_000);
+  expect([await started, gateIsOpen()]).toEqual(["unread", false]);
+  return () => {
+    spy.mockRestore();
+    for (const land of hung) land();
+  };
+}
+
+async function played(xp: number): Promise<void> {
+  await launch(device, "Robin");
+  await passSlowly(device, 3000);
+  game.skills.mining = xp;
+  expect(await saveToCloudSilent()).toBe(true);
+}
+
+it("confirms an empty cloud within seconds before a new player's first upload", async () => {
+  await launch(device, "Robin");
+  expect([gateIsOpen(), await cloudXp()]).toEqual([false, undefined]);
+  await passSlowly(device, 2500);
+  expect([gateIsOpen(), await cloudXp()]).toEqual([true, 0]);
+});
+
+it.each([
+  { here: 600, later: 5, there: 500, opens: true },
+  { here: 400, later: 900, there: 500, opens: false },
+])(
+  "with $here XP at the launch and $there in the cloud writes again: $opens",
+  async ({ here, later, there, opens }) => {
+    await played(there);
+    const connect = await launchUnread(here);
+    game.skills.mining = here + later;
+    connect();
+    await passSlowly(device, 19_000);
+    expect(gateIsOpen()).toBe(false);
+    await passSlowly(device, 2000);
+    expect([gateIsOpen(), await cloudXp()]).toEqual([opens, opens ? here + later : there]);
+    await passSlowly(device, 400_000, 5000);
+    expect(gateIsOpen()).toBe(opens);
+  },
+);
+
+it("uses an answer that comes after its try has given up", async () => {
+  await played(500);
+  const connect = await launchUnread(600);
+  await passSlowly(device, 35_000);
+  connect();
+  await passSlowly(device, 100, 50);
+  expect([gateIsOpen(), await cloudXp()]).toEqual([true, 600]);
+});
+
+it("starts anew, once, when the account turns out to have a save that the launch didn't see", async () => {
+  await played(500);
+  for (const reloads of [1, 1]) {
+    const connect = await launchUnread(0);
+    connect();
+    await passSlowly(device, 3000);
+    expect([device.reloads, gateIsOpen(), await cloudXp()]).toEqual([reloads, false, 500]);
+  }
+});
+
+it("leaves a save without a sound hash to the next launch, and another account's too", async () => {
+  await played(500);
+  const connect = await launchUnread(600);
+  saveState.hashWasMissing = true;
+  connect();
+  await passSlowly(device, 21_000);
+  expect([gateIsOpen(), await cloudXp()]).toEqual([false, 500]);
+});
+
+it("does nothing for an account that has signed out meanwhile", async () => {
+  await played(500);
+  const connect = await launchUnread(600);
+  connect();
+  expect(await launch(device, "Kim")).toBe("new");
+  await passSlowly(device, 30_000);
+  expect([gateIsOpen(), await cloudXp()]).toEqual([true, 0]);
+});

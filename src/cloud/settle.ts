@@ -1,0 +1,81 @@
+import { isMap } from "../core/counts";
+import { LAST_UID_KEY, saveState } from "../core/save";
+import { storeText } from "../core/storage";
+import { platform } from "../platform/platform";
+import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate } from "./gate";
+import { _startFreshLocalGame, processCloudSave, removeLeftovers } from "./load";
+import { _netTimeout } from "./net";
+import { _armCloudRetry } from "./retry";
+import { session } from "./session";
+
+const START_READ_MS = 10_000;
+
+/** Whose record is on this device, seen from the account that plays now. */
+export type Ownership = "own" | "foreign" | "unowned";
+
+export function ownership(uid: string): Ownership {
+  const owner = _localSaveOwner();
+  return owner === null ? "unowned" : owner === uid ? "own" : "foreign";
+}
+
+/**
+ * Where the record comes from now: the account's cloud copy, this device, or nowhere, because the one here was another
+ * account's. "unread" is a copy that the next launch has to decide on.
+ */
+export type Origin = "cloud" | "local" | "new" | "unread";
+
+/**
+ * Decides between the record here and what was read at the account's place in the cloud. From then on this device may
+ * write there, unless the copy couldn't be taken, or an empty place still has to be confirmed.
+ */
+export function settleCloudCopy(stored: unknown, recordIs: Ownership): Origin {
+  if (!stored) return settleWithoutCopy(recordIs === "foreign");
+  const foreign = recordIs === "foreign";
+  console.log(
+    `Found cloud save, comparing with local...${foreign ? " (local belongs to another account, taking the cloud)" : ""}`,
+  );
+  // A device that has never held this account's record has nothing to set against its copy while it is empty.
+  const newDevice = recordIs === "unowned" && _localIsFresh();
+  const forceCloud = foreign || newDevice || saveState.hashWasMissing;
+  const taken = processCloudSave(stored, { forceCloud, discardLocal: foreign });
+  // Only a copy without any record in it may be written over unread.
+  if (taken === null && (forceCloud || isMap(Object(stored).game))) return "unread";
+  saveState.hashWasMissing = false;
+  _markCloudLoaded();
+  return taken ? "cloud" : "local";
+}
+
+function settleWithoutCopy(foreign: boolean): Origin {
+  if (foreign) {
+    console.log("No cloud save and the local save belongs to another account - starting this one fresh");
+    _startFreshLocalGame();
+    removeLeftovers();
+    storeText(LAST_UID_KEY, session.currentUser?.uid ?? null);
+  }
+  if (_localIsFresh()) {
+    console.log("No cloud save and an empty local save - confirming before the first upload");
+    gate._freshGuardPending = true;
+    _armCloudRetry();
+  } else _markCloudLoaded();
+  return foreign ? "new" : "local";
+}
+
+/** The account's place couldn't be read: nothing is written there until it was. */
+export function settleLater(): void {
+  if (_localIsFresh()) gate._freshGuardPending = true;
+  _armCloudRetry();
+}
+
+/** Reads the signed-in account's copy at the start, and tells where the record comes from. */
+export async function loadCloudAtStart(): Promise<Origin> {
+  const uid = session.currentUser?.uid;
+  if (!uid) return "local";
+  try {
+    const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), START_READ_MS, "cloud save fetch");
+    return settleCloudCopy(stored, ownership(uid));
+  } catch (error) {
+    console.error("Error loading cloud save for comparison:", error);
+    settleLater();
+    return "unread";
+  }
+}

@@ -1,0 +1,65 @@
+import { endRunningAttempt } from "../bosses/return";
+import { saveGame } from "../core/save";
+import { render } from "../core/screen";
+import { tN } from "../core/text";
+import { cancel } from "../core/timers";
+import { notify } from "../core/toasts";
+import { platform } from "../platform/platform";
+import { away, forgetTimeAway, stampAnchor } from "./away";
+import { gate } from "./gate";
+import { _netTimeout, messageOf } from "./net";
+import { cloudSave, saveToCloudSilent } from "./save";
+import { cloudEvents, session, setAccount } from "./session";
+import { closeWriteGate } from "./sign-in";
+import { nativeSignIn } from "./silent-sign-in";
+
+const LAST_SAVE_MS = 6000;
+const LAST_ANCHOR_MS = 4000;
+
+/** Saves what was played and signs out. The record stays on this device, and what runs goes on. */
+export async function confirmSignOut(): Promise<boolean> {
+  const uid = session.currentUser?.uid;
+  await saveOnceMore();
+  if (uid && !away._offlineAnchorPending && !gate._freshGuardPending)
+    await _netTimeout(stampAnchor(uid), LAST_ANCHOR_MS, "leave anchor").catch((error) =>
+      console.warn("Leave anchor at sign-out failed:", messageOf(error)),
+    );
+  try {
+    session.deliberateSignOut = true;
+    await platform.accounts.signOut();
+  } catch (error) {
+    session.deliberateSignOut = false;
+    console.error("Sign-out failed:", error);
+    notify(tN("Sign-out error: ") + messageOf(error), "error");
+    return false;
+  }
+  await leaveAccount();
+  notify(tN("Signed out"), "info");
+  render();
+  cloudEvents.signInNeeded.emit();
+  return true;
+}
+
+async function saveOnceMore(): Promise<void> {
+  try {
+    cancel(cloudSave.lastActionSaveTimeout);
+    endRunningAttempt("background");
+    saveGame();
+    await _netTimeout(saveToCloudSilent(), LAST_SAVE_MS, "last cloud save");
+  } catch (error) {
+    console.warn("Last save before signing out failed:", error);
+  }
+}
+
+/** Nobody plays here any more: forgets the account on this phone, in the page and for the time away. */
+export async function leaveAccount(): Promise<void> {
+  setAccount(null);
+  closeWriteGate();
+  forgetTimeAway();
+  session.lastCloudSync = null;
+  try {
+    await (await nativeSignIn())?.signOut();
+  } catch (error) {
+    console.warn("Native sign-out failed:", error);
+  }
+}
