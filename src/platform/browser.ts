@@ -1,8 +1,11 @@
+import { appPhone } from "./app-phone";
 import { browserAudio } from "./audio";
 import type { Device, KeyStore, Network } from "./device";
+import { laterCloud } from "./later-cloud";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
 import type { Phone } from "./phone";
+import { type CloudConfig, settings } from "./settings";
 
 /** A store of the browser that is looked up at each use: merely naming one can throw where storage is switched off. */
 const webStore = (find: () => Storage): KeyStore => ({
@@ -11,12 +14,12 @@ const webStore = (find: () => Storage): KeyStore => ({
   remove: (key) => find().removeItem(key),
 });
 
-/**
- * The local cloud needs no network, and on a machine without any the browser says "offline" from the start. So only a
- * loss reported while the page runs counts.
- */
-function localNetwork(): Network {
-  let online = true;
+/** Whether the page runs inside the phone's app, which makes itself known before any script runs. */
+const inApp = (): boolean => typeof window !== "undefined" && "androidBridge" in window;
+
+/** Begins with what is known, and follows what the browser reports. */
+function browserNetwork(known: boolean): Network {
+  let online = known;
   const listeners: ((online: boolean) => void)[] = [];
   for (const state of typeof window === "undefined" ? [] : (["online", "offline"] as const)) {
     window.addEventListener(state, () => {
@@ -46,19 +49,31 @@ const browserPhone = (): Phone => ({
   exit: () => {},
 });
 
+/** The project's cloud, whose code only those players load who need it. */
+const projectCloud = (config: CloudConfig) =>
+  laterCloud(import("./online-cloud").then(({ onlineCloud }) => onlineCloud(config, !inApp())));
+
+/** What the game needs of a browser, or of the phone's app around it. */
 export function browserDevice(): Device {
   const storage = webStore(() => localStorage);
   const clock = { deviceNow: () => Date.now(), monotonicNow: () => performance.now() };
   const random = () => Math.random();
-  const network = localNetwork();
-  const accounts = localAccounts({
-    storage,
-    clock,
-    random,
-    // Fetched when it is needed: it brings styles along, which only a page can take.
-    choose: async (known) => (await import("./account-window")).chooseAccount(known),
-  });
-  return {
+  const config = settings.cloudConfig;
+  // The local cloud needs no network, and on a machine without any the browser says "offline" from the start.
+  const network = browserNetwork(config === null || navigator.onLine);
+
+  const localCloud = () => {
+    const accounts = localAccounts({
+      storage,
+      clock,
+      random,
+      // Fetched when it is needed: it brings styles along, which only a page can take.
+      choose: async (known) => (await import("./account-window")).chooseAccount(known),
+    });
+    return { accounts, cloud: localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null }) };
+  };
+
+  const device: Device = {
     storage,
     launchStorage: webStore(() => sessionStorage),
     clock,
@@ -71,12 +86,22 @@ export function browserDevice(): Device {
     random,
     visible: () => typeof document === "undefined" || document.visibilityState !== "hidden",
     network,
-    cloud: localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null }),
-    accounts,
+    ...(config ? projectCloud(config) : localCloud()),
     phone: browserPhone(),
     audio: browserAudio(),
     clipboard: { write: async (text) => navigator.clipboard.writeText(text) },
     openInBrowser: (address) => void window.open(address, "_blank", "noopener,noreferrer"),
     reload: () => location.reload(),
+  };
+  if (!inApp()) return device;
+
+  const plugins = import("./app-plugins");
+  const phone = appPhone(plugins);
+  return {
+    ...device,
+    // Google's sign-in is of use to the project's cloud alone.
+    phone: config ? phone : { ...phone, signIn: null },
+    clipboard: { write: async (text) => (await plugins).Clipboard.write({ string: text }) },
+    openInBrowser: (address) => void plugins.then(({ Browser }) => Browser.open({ url: address })),
   };
 }

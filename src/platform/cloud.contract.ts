@@ -53,7 +53,9 @@ export function cloudContract(name: string, open: () => Promise<CloudUnderTest>)
         cloud.transact("saves/somebody", () => 1),
         cloud.update({ [`players/${uid}/backgroundTime`]: 2, "saves/somebody/a": 1 }),
       ];
-      for (const call of refusals) expect(isRefused(await call.catch((error: unknown) => error))).toBe(true);
+      for (const { status, ...result } of await Promise.allSettled(refusals)) {
+        expect([status, isRefused(Object(result).reason)]).toEqual(["rejected", true]);
+      }
       expect(await cloud.read(`players/${uid}/backgroundTime`)).toBe(1);
       await cloud.update({ [`players/${uid}/backgroundTime`]: 2, [`saves/${uid}/a`]: 1 });
       expect([await cloud.read(`players/${uid}/backgroundTime`), await cloud.read(`saves/${uid}`)]).toEqual([
@@ -62,7 +64,7 @@ export function cloudContract(name: string, open: () => Promise<CloudUnderTest>)
       ]);
     });
 
-    it("runs a transaction's step on nothing first and then on the stored value", async () => {
+    it("runs a transaction's step on the stored value, whoever else changes it", async () => {
       const { cloud, uid } = await open();
       const path = `saves/${uid}/count`;
       await cloud.set(path, 4);
@@ -72,7 +74,7 @@ export function cloudContract(name: string, open: () => Promise<CloudUnderTest>)
         return Number(current ?? 0) + 1;
       };
       expect(await cloud.transact(path, add)).toEqual({ committed: true, value: 5 });
-      expect([seen[0], seen.at(-1)]).toEqual([null, 4]);
+      expect(seen.at(-1)).toBe(4);
       await Promise.all([cloud.transact(path, add), cloud.transact(path, add)]);
       expect(await cloud.read(path)).toBe(7);
       const atMost = (limit: number) => (current: unknown) => (Number(current ?? 0) >= limit ? undefined : 99);

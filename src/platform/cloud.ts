@@ -20,7 +20,7 @@ export interface CloudDatabase {
   update(values: Readonly<Record<string, unknown>>): Promise<void>;
   /**
    * Changes a value that others may change at the same time. The step gets the current value and gives the next one,
-   * or undefined to leave it alone. It can run several times, the first time mostly with null, whatever is stored.
+   * or undefined to leave it alone. It can run several times, at first perhaps with null, whatever is stored.
    */
   transact(path: string, step: (current: unknown) => unknown): Promise<{ committed: boolean; value: unknown }>;
   /** Tells the server's time minus the device's, now and when it changes. */

@@ -57,3 +57,11 @@ it("loses the connection with the network", async () => {
   device.setOnline(true);
   await write;
 });
+
+it("begins a transaction with a guess, as a database that has not answered yet", async () => {
+  const { cloud, uid } = await signedIn();
+  await cloud.set(`saves/${uid}`, 4);
+  const seen: unknown[] = [];
+  await cloud.transact(`saves/${uid}`, (current) => seen.push(current));
+  expect(seen).toEqual([null, 4]);
+});

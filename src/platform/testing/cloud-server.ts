@@ -1,0 +1,164 @@
+import FirebaseServer from "firebase-server";
+import { getFirebaseHash } from "firebase-server/dist/lib/firebase-hash";
+import rules from "../access-rules.json";
+import { fromTree, keysOf, type Tree, toTree, withTreeAt } from "../local-tree";
+
+type Run = (value: unknown) => void;
+
+/** A place in the server's own copy of the data. */
+interface Place {
+  child(path: string): Place;
+  on(event: string, run: Run): void;
+  off(event: string, run: Run): void;
+  set(value: unknown): void;
+}
+
+/** One connected client, as the server talks to it. */
+interface Line {
+  on(event: string, run: Run): void;
+  send(text: string): void;
+  terminate(): void;
+  _socket: unknown;
+}
+
+/** What the server's types keep to themselves. */
+interface Insides {
+  /** Where it tells clients to find it from then on. */
+  name: string;
+  baseRef: Place;
+  targaryen: { with(parts: object): Insides["targaryen"] };
+  wss: { removeAllListeners(event: string): void; on(event: string, run: (line: Line) => void): void };
+  handleConnection(line: Line): void;
+  exportData(place: Place): Promise<Parameters<typeof getFirebaseHash>[0]>;
+}
+
+/** A client's request: `a` says what to do, `p` where. A transaction's write has the hash of the value it began with. */
+export interface Request {
+  a: string;
+  r: number;
+  b: { p: string; h?: string };
+}
+
+export interface CloudServer {
+  port: number;
+  /** Replaces all that is stored, past the rules. */
+  fill(values: Readonly<Record<string, unknown>>): void;
+  stored(path: string): Promise<unknown>;
+  /** Picks requests that are carried out, but whose client loses the connection before it hears of it. */
+  losesAnswer: (request: Request) => boolean;
+  close(): Promise<void>;
+}
+
+const soon = () => new Promise((resolve) => setImmediate(resolve));
+
+/** The server takes no account at all for the last one that wrote. So who signs out becomes somebody without a name. */
+const NOBODY = [{ alg: "none" }, { d: { uid: "" } }].map((part) => btoa(JSON.stringify(part))).join(".");
+
+/**
+ * A server that speaks the real database's protocol on this machine, with the game's access rules. It is somebody
+ * else's, and here it learns what it lacks: to let go of a listener, to forget who was signed in, and to look at a
+ * transaction's hash before it asks the rules.
+ */
+export async function startCloudServer(): Promise<CloudServer> {
+  const server = new FirebaseServer({ port: 0, address: "127.0.0.1" });
+  const insides = server as unknown as Insides;
+  const data = insides.baseRef;
+  server.setRules(rules);
+  let line: Promise<unknown> = Promise.resolve();
+
+  const connect = (client: Line): void => {
+    const listeners: { path: string; stop(): void }[] = [];
+    let muted = false;
+    const send = (text: string): void => {
+      if (!muted) client.send(text);
+    };
+    const tell = (message: object): void => {
+      send("1");
+      send(JSON.stringify({ t: "d", d: message }));
+    };
+
+    const carryOut = async (request: Request, run: Run): Promise<void> => {
+      const { a: action, b: body, r } = request;
+      const path = (body.p ?? "").replace(/^\//, "");
+      const forward = (message: object): void => run(JSON.stringify({ t: "d", d: message }));
+      if (action === "n") {
+        const index = listeners.findIndex((listener) => listener.path === path);
+        for (const { stop } of index < 0 ? [] : listeners.splice(index, 1)) stop();
+        return;
+      }
+      if (action === "p" && body.h !== undefined) {
+        const value = await insides.exportData(data.child(path));
+        if (getFirebaseHash(value) !== body.h) {
+          tell({ a: "d", b: { p: path, d: value } });
+          tell({ r, b: { s: "datastale", d: "" } });
+          return;
+        }
+      }
+      muted = muted || self.losesAnswer(request);
+      if (action === "q" || action === "l") {
+        const place = data.child(path);
+        const on = (event: string, hear: Run): void => {
+          listeners.push({ path, stop: () => place.off(event, hear) });
+          place.on(event, hear);
+        };
+        insides.baseRef = Object.assign(Object.create(data), {
+          child: () => Object.assign(Object.create(place), { on }),
+        });
+        forward(request);
+        insides.baseRef = data;
+      } else {
+        forward(action === "unauth" ? { r, a: "auth", b: { cred: `${NOBODY}.` } } : request);
+      }
+      await soon();
+      if (muted) client.terminate();
+    };
+
+    const receive = (run: Run): Run => {
+      let text = "";
+      return (part) => {
+        // Long messages come in pieces, behind a number that says how many.
+        if (text === "" && /^\d+$/.test(String(part))) return;
+        text += String(part);
+        let message: { t: string; d: Request };
+        try {
+          message = JSON.parse(text);
+        } catch {
+          return;
+        }
+        text = "";
+        if (message.t === "d") line = line.then(() => carryOut(message.d, run));
+      };
+    };
+
+    client.on("close", () => {
+      for (const { stop } of listeners) stop();
+    });
+    insides.handleConnection({
+      _socket: client._socket,
+      terminate: () => client.terminate(),
+      // The greeting tells the server's time, which is a little ahead.
+      send: (text) => send(text.replace(/"ts":(\d+)/, (_, ms) => `"ts":${Number(ms) + 50}`)),
+      on: (event, run) => client.on(event, event === "message" ? receive(run) : run),
+    });
+  };
+  insides.wss.removeAllListeners("connection");
+  insides.wss.on("connection", connect);
+  await new Promise<void>((resolve) => insides.wss.on("listening", () => resolve()));
+  insides.name = `127.0.0.1:${server.getPort()}`;
+
+  const self: CloudServer = {
+    port: server.getPort(),
+    fill: (values) => {
+      const tree = Object.entries(values).reduce<Tree>(
+        (all, [path, value]) => withTreeAt(all, keysOf(path), toTree(value)),
+        null,
+      );
+      data.set(tree);
+      insides.targaryen = insides.targaryen.with({ data: tree ?? {} });
+    },
+    stored: async (path) => fromTree((await insides.exportData(data.child(path))) as Tree),
+    losesAnswer: () => false,
+    close: () => server.close(),
+  };
+  return self;
+}
