@@ -101,7 +101,7 @@ export const potionPaused = (effect: TimedEffect): boolean =>
 // ---- coming and going
 
 /** Time left, also of a potion that still counts attacks. */
-const playTime = (effect: TimedEffect): number => potionMsLeft(effect) || _potionFromCharges(effect);
+export const playTime = (effect: TimedEffect): number => potionMsLeft(effect) || _potionFromCharges(effect);
 
 function setPlayTime(effect: TimedEffect, ms: number): void {
   delete effect.attacksLeft;

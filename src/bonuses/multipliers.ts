@@ -40,12 +40,12 @@ export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering",
 export const getLuckMultiplier = (): number =>
   BASE * (1 + (getPrayerBonuses().luck ?? 0)) * (1 + (wornPet()?.bonus.luck ?? 0));
 
-/** The factor on the speed of all production skills. */
-export const getProductionSpeed = (): number =>
+/** The factor on the speed of all production skills; `potion` is what the production potion adds. */
+export const getProductionSpeed = (potion = potionValue("production_speed")): number =>
   (1 + getPetProductionSpeed()) *
   (1 + (getPrayerBonuses().craft_speed ?? 0)) *
   (1 + getWeatherBonuses().process_speed) *
-  (1 + potionValue("production_speed")) *
+  (1 + potion) *
   (1 + getGearSkillingBonus().prod) *
   (1 + (getCommunityBonuses().prod ?? 0)) *
   (1 + getCandyBonuses().process);
@@ -53,12 +53,12 @@ export const getProductionSpeed = (): number =>
 /** Milliseconds that a recipe takes now. */
 export const getAdjProductionTime = (baseTime: number): number => unitTime(baseTime, getProductionSpeed());
 
-/** The factor on the speed of a gathering skill, its tool included. */
-export function getGatheringSpeed(skill: GatheringSkill): number {
+/** The factor on the speed of a gathering skill, its tool included; `potion` is what the gathering potion adds. */
+export function getGatheringSpeed(skill: GatheringSkill, potion = potionValue("gathering_speed")): number {
   return (
     toolSpeed(wornTool(skill)?.speed ?? 1, wornToolTier(skill)) *
     (1 + (getPrayerBonuses().tool_speed ?? 0)) *
-    (1 + potionValue("gathering_speed")) *
+    (1 + potion) *
     (1 + getPetGatheringSpeed(skill)) *
     (1 + getGearSkillingBonus(skill).gath) *
     (1 + getWeatherBonuses().gather_speed) *

@@ -5,12 +5,12 @@ import { stampAccountCreated } from "../cloud/sign-in";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
 import { MINUTE_MS, offsetNow } from "../core/clock";
-import { addCount } from "../core/counts";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
-import { game, hasGame } from "../core/game";
+import { game } from "../core/game";
 import { run } from "../core/run";
 import { closeSkill, refreshTab, screen } from "../core/screen";
+import { addActivityTime } from "../core/time-spent";
 import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { beat } from "../offline/presence";
@@ -22,15 +22,6 @@ import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
 const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;
 const DRAWING_MS = 20;
-
-/** Counts time spent on a skill, on fights, or on whatever runs. */
-function addActivityTime(ms: number, activityKey?: string): void {
-  if (!hasGame() || !(ms > 0)) return;
-  const key = activityKey ?? (fight.currentFight ? "combat" : run.currentAction?.skill);
-  if (!key) return;
-  game.timeSpent ??= {};
-  addCount(game.timeSpent, key, ms);
-}
 
 const guarded = (step: () => void): void => {
   try {

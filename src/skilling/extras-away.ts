@@ -3,7 +3,6 @@ import { events } from "../core/events";
 import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
 import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { _expectN } from "../core/random";
-import type { RunningAction } from "../core/run";
 import { tallyItem, tallyTier } from "../core/tally";
 import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
@@ -123,7 +122,12 @@ function bgXp(skill: SkillId, xp: number): void {
   if (session) session.xp += xp;
 }
 
-export function _bgGatheringExtra(action: RunningAction, count: number, xpMult: number, activeMs: number): void {
+export function _bgGatheringExtra(
+  action: Worked & { skill: SkillId },
+  count: number,
+  xpMult: number,
+  activeMs: number,
+): void {
   const { skill } = action;
   if (!isGathering(skill)) return;
   findByPerks(skill, action, count, activeMs, (item, qty, unitXp) => {
@@ -153,7 +157,7 @@ export function _bgProcExtra(
     bookProducts(target, skill, item, extra * qty, tiers);
 }
 
-export function _bgTreasureFinds(action: RunningAction, activeMs: number): void {
+export function _bgTreasureFinds(action: Worked & { skill: SkillId }, activeMs: number): void {
   const found = _treasureCount(action.skill, action, activeMs);
   if (found) _bgGrant(found.item, found.n, action.skill);
 }

@@ -46,6 +46,17 @@ export function unlockRune(runeName: string): void {
 
 // ---- summons: what was lost comes back
 
+/** Gives an unlocked rune back that the player has no more. */
+export function returnRune(name: string): void {
+  if (game.unlockedRunes.includes(name) && !heldOrWorn(name)) game.inv[name] = 1;
+}
+
+/** Gives the relic of a claimed quest back, in its own tier, if it is gone. */
+export function returnRelic(questId: string): void {
+  const relic = _questRelicMissing(questId);
+  if (relic) addItemWithRarity(relic.name, 1, relic.rarity);
+}
+
 /** A summon trains nothing: it has no session, no XP and no luck with pets. */
 function summon(name: string, last: LastAction, giveBack: () => void): void {
   stopEverything();
@@ -69,9 +80,7 @@ export function summonRune(runeName: string): void {
   else if (countOf(runeName)) notify(tN("Already in inventory"));
   else if (game.equip.ammo === runeName) notify(tN("Already equipped"));
   else {
-    summon(runeName, { type: "summon_rune", name: runeName, time: SUMMON_MS }, () => {
-      if (!heldOrWorn(runeName)) game.inv[runeName] = 1;
-    });
+    summon(runeName, { type: "summon_rune", name: runeName, time: SUMMON_MS }, () => returnRune(runeName));
   }
 }
 
@@ -102,10 +111,8 @@ export function summonQuestRelic(questId: string): void {
     notify(tN("Already in inventory"));
     return;
   }
-  const { name, rarity } = relic;
-  summon(name, { type: "summon_relic", name, quest: questId, time: SUMMON_MS }, () => {
-    if (_questRelicMissing(questId)) addItemWithRarity(name, 1, rarity);
-  });
+  const { name } = relic;
+  summon(name, { type: "summon_relic", name, quest: questId, time: SUMMON_MS }, () => returnRelic(questId));
 }
 
 // ---- the sacrifice: one rune, and its unlock, for a better tier of another

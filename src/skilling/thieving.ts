@@ -20,7 +20,7 @@ import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getWeatherBonuses } from "../world/weather";
 import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
 
-const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
+export const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
   type === "pickpocket" ? THIEVING.pickpocket : type === "stall" ? THIEVING.stalls : THIEVING.heists;
 
 /** Robs a target until something else begins. */
@@ -41,13 +41,15 @@ const EVEN = 0.5;
 const PER_LEVEL = 0.045;
 const LEAST = 0.05;
 /** The most without any bonus; any at all lifts it to certainty. */
-const MOST = 0.95;
+export const MOST = 0.95;
 
-const chanceWith = (levelsAbove: number, bonus: number): number =>
-  Math.min(bonus > 0 ? 1 : MOST, Math.max(LEAST, EVEN + levelsAbove * PER_LEVEL + bonus));
+/** The chance that a theft succeeds; `most` is how far a bonus may lift it. */
+export const chanceWith = (levelsAbove: number, bonus: number, most = bonus > 0 ? 1 : MOST): number =>
+  Math.min(most, Math.max(LEAST, EVEN + levelsAbove * PER_LEVEL + bonus));
 
-const bonusWithoutPet = (): number => (getPrayerBonuses().thieving_success ?? 0) + getWeatherBonuses().thieving;
-const petSuccess = (): number => equippedSkillPetBonus("thieving")?.thieving_success ?? 0;
+/** What blessings and the weather add to the chance. */
+export const bonusWithoutPet = (): number => (getPrayerBonuses().thieving_success ?? 0) + getWeatherBonuses().thieving;
+export const petSuccess = (): number => equippedSkillPetBonus("thieving")?.thieving_success ?? 0;
 
 const levelsAbove = (targetLevel: number): number => getLevel(game.skills.thieving) - targetLevel;
 
