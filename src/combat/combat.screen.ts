@@ -19,6 +19,7 @@ import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, autoEatWithDelay, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
+import { _hauntedGuardLive } from "./hollow";
 import { monsterList } from "./monsters.screen";
 import { keepLootScroll, renderSessionStats } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
@@ -139,6 +140,7 @@ const loadout = (): Markup => html`
 const isZone = (id: string): id is ZoneId => id in ZONES;
 
 function renderCombatTab(): Markup {
+  _hauntedGuardLive();
   const zone = isZone(game.zone) ? game.zone : "meadow";
   game.zone = zone;
   const foe = fight.currentFight;

@@ -127,7 +127,7 @@ export function dropFight(): void {
 }
 
 /** Ends the fight; its session stays open for the next one. */
-function endFight(): void {
+export function endFight(): void {
   if (bout) {
     bout.left();
     return;

@@ -5,13 +5,7 @@ import { render, screen } from "../core/screen";
 import { tPlace, tUnlocked } from "../core/text";
 import { notify } from "../core/toasts";
 import type { ZoneId } from "../core/types";
-import { getActiveEvent, isEventEarnActive } from "../world/calendar";
-
-/** Whether the zone of Halloween can be entered: its portal was bought, and its event is on. */
-export function hauntedOpen(): boolean {
-  const event = getActiveEvent();
-  return game.hauntedPortal === true && event?.id === ZONES.haunted.event && isEventEarnActive(event);
-}
+import { hauntedOpen } from "../world/hollow";
 
 /** Moves to an unlocked zone. A running fight goes on. */
 export function travelTo(id: string): void {

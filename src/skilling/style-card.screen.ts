@@ -1,4 +1,4 @@
-import { hauntedOpen } from "../combat/travel";
+import { _hauntedGuardLive } from "../combat/hollow";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
@@ -12,8 +12,8 @@ import type { CombatStyle, SkillId } from "../core/types";
 const FIRST_ZONE = "meadow";
 
 function goToCombatFromSkill(): void {
-  const closed = game.zone === "haunted" && !hauntedOpen();
-  if (closed || !game.unlocked.includes(game.zone)) game.zone = FIRST_ZONE;
+  _hauntedGuardLive();
+  if (!game.unlocked.includes(game.zone)) game.zone = FIRST_ZONE;
   screen.currentSkill = null;
   switchTab("combat");
 }

@@ -9,10 +9,12 @@ import { curLang } from "../core/text";
 /** Accounts that see every event a week early. */
 const EVENT_PREVIEW_UIDS: readonly string[] = [];
 
-const PREVIEW_MS = 7 * DAY_MS;
+/** How much earlier than others the signed-in account sees an event. */
+export const eventPreviewMs = (): number =>
+  saveState.signedInUid !== null && EVENT_PREVIEW_UIDS.includes(saveState.signedInUid) ? 7 * DAY_MS : 0;
 
 /** Server time for events. Until a server has confirmed it, it is too early rather than too late: a device clock set forward starts nothing. */
-const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
+export const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
 
 /** A day of any year as a number that grows through the year. */
 const day = (month: number, date: number): number => month * 100 + date;
@@ -28,8 +30,7 @@ const all = Object.values(EVENTS);
 export function getActiveEvent(): SeasonalEvent | null {
   const now = eventNow();
   const today = dayOf(now);
-  const early = saveState.signedInUid !== null && EVENT_PREVIEW_UIDS.includes(saveState.signedInUid);
-  const begunBy = early ? dayOf(now + PREVIEW_MS) : today;
+  const begunBy = dayOf(now + eventPreviewMs());
   return (
     all.find(
       (event) => begunBy >= day(event.startMonth, event.startDay) && today <= day(event.endMonth, event.endDay),
@@ -45,6 +46,12 @@ export const isEventEarnActive = (event: SeasonalEvent | null): boolean =>
 export const eventWindow = (event: SeasonalEvent, year: number): { start: number; end: number } => ({
   start: Date.UTC(year, event.startMonth - 1, event.startDay),
   end: Date.UTC(year, event.endMonth - 1, event.endDay + 1),
+});
+
+/** The time of a year in which an event's currency is earned. */
+export const earnWindow = (event: SeasonalEvent, year: number): { start: number; end: number } => ({
+  start: Date.UTC(year, event.startMonth - 1, event.startDay),
+  end: Date.UTC(year, event.earnEndMonth - 1, event.earnEndDay + 1),
 });
 
 /** Colours of the running event, or of events in general. */

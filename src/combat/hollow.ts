@@ -1,0 +1,49 @@
+import { ZONES } from "../content/zones";
+import { fight } from "../core/fight";
+import { game, hasGame } from "../core/game";
+import { screen } from "../core/screen";
+import { tN, tPlace } from "../core/text";
+import { cancel } from "../core/timers";
+import { _nh, notify } from "../core/toasts";
+import { platform } from "../platform/platform";
+import { hauntedOpen } from "../world/hollow";
+import { endFight } from "./fight-loop";
+
+/* The zone of Halloween closes with its event, whoever is still in it. */
+
+const HOLLOW = "haunted";
+
+/** Whether time away is still to be granted; `main.ts` fills it in. That grant settles what was fought until the close. */
+export const hollowGuard = { timeIsOwed: (): boolean => false };
+
+/** The furthest zone that stays open all year. */
+const wayOut = (): string =>
+  Object.values(ZONES)
+    .filter(({ id, event }) => !event && game.unlocked.includes(id))
+    .at(-1)?.id ?? "meadow";
+
+const fightsBoss = (): boolean => fight.currentFight?._worldBoss === true;
+
+/** Leads the player out of the closed zone and forgets every fight that would lead back. */
+export function _hauntedGuard(): void {
+  if (!hasGame() || hauntedOpen()) return;
+  if (game.lastActivity?.kind === "combat" && game.lastActivity.zone === HOLLOW) game.lastActivity = null;
+  for (const boss of [game.worldBoss, game.skillBoss]) if (boss?.pausedFight?.zone === HOLLOW) boss.pausedFight = null;
+  if (game.zone !== HOLLOW) return;
+  game.zone = wayOut();
+  screen.selectedMonster = null;
+  if ((fight.currentFight || game.fightTarget) && !fightsBoss()) endFight();
+  notify(tN("The {0} has closed. It opens again next Halloween.", _nh(tPlace("Haunted Hollow"))), "info");
+}
+
+/** As `_hauntedGuard`, while the game is on the screen. */
+export function _hauntedGuardLive(): void {
+  if (!hasGame() || game.zone !== HOLLOW || hauntedOpen()) return;
+  if (platform.visible() && !hollowGuard.timeIsOwed()) {
+    _hauntedGuard();
+    return;
+  }
+  if (fightsBoss()) return;
+  cancel(fight.fightInterval);
+  fight.fightInterval = null;
+}
