@@ -6,15 +6,17 @@ import "./shell/styles/shell.css";
 import { hideBrokenPictures } from "./art/icon";
 import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
+import { _checkWeatherRollover } from "./bonuses/weather-change";
 import { askToEndAttempt } from "./bosses/end-attempt.screen";
 import { countSpoils } from "./bosses/spoils";
-import { timeAway } from "./cloud/away";
+import { away, timeAway } from "./cloud/away";
 import { askToOverwrite } from "./cloud/overwrite.screen";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
 import { showMonsterFall, updateArena } from "./combat/arena.screen";
 import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
+import { hollowGuard } from "./combat/hollow";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { guardTaps } from "./core/aim";
 import { events } from "./core/events";
@@ -43,7 +45,7 @@ import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderMapTab } from "./quests/map.screen";
 import { addQuestProgress } from "./quests/progress";
-import { checkQuestRefresh } from "./quests/refresh";
+import { checkQuestRefresh, rollovers } from "./quests/refresh";
 import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { openFirstDialogs } from "./shell/first-run";
@@ -60,6 +62,7 @@ import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen"
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderVaelTab } from "./town/vael.screen";
+import { _ccAutoFetch, _ccCheckRollover } from "./world/community-cloud";
 
 useTranslations(tables);
 
@@ -82,6 +85,10 @@ Object.assign(tabScreens, {
   shop: { draw: renderShopTab },
   vael: { draw: renderVaelTab },
 } satisfies typeof tabScreens);
+
+rollovers.push(_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch);
+hollowGuard.timeIsOwed = () =>
+  away._sawRealLeave || away._offlineAnchorPending || away._fgReturnPipeline || away._bgCalcActive;
 
 // What happens below and matters above, in the order in which it is answered.
 events.recordReplaced.on(readOpenSections);

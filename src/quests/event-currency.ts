@@ -47,7 +47,8 @@ export function addEventEggs(timeMs: number, report?: PetShares): void {
     const byPet = boost > 0 ? unitsOf(`${event.id}:pet`, ms * boost) : 0;
     const units = unitsOf(event.id, ms) + byPet;
     if (!units) continue;
-    if (byPet) for (const target of [report, ...sessions]) _addPetBonus(target, null, event.dropItem, byPet, 0, "Found");
+    if (byPet)
+      for (const target of [report, ...sessions]) _addPetBonus(target, null, event.dropItem, byPet, 0, "Found");
     addItem(event.dropItem, units);
     logResource(event.dropItem, units);
     for (const { items } of sessions) addCount(items, event.dropItem, units);

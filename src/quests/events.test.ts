@@ -3,6 +3,7 @@ import { _hauntedGuard, _hauntedGuardLive } from "../combat/hollow";
 import { _anchorServerClock } from "../core/clock";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
+import type { Counts } from "../core/types";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { _hollowOpenAfter } from "../world/hollow";
@@ -32,7 +33,7 @@ test.each([
   ["time over the end", "2026-11-02T02:00Z", 4 * HOUR, null, { [CANDY]: 2000 }],
   ["time between events", "2026-12-10T12:00Z", 30 * HOUR, null, {}],
   ["no time", "2026-10-10T12:00Z", Number.NaN, null, {}],
-])("%s earns its currency", (_, time, ms, pet, gained) => {
+] as [string, string, number, string | null, Counts][])("%s earns its currency", (_, time, ms, pet, gained) => {
   at(time);
   game.equip.pet = pet;
   const before = _eventCurrencyCounts();

@@ -4,6 +4,7 @@ import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
+import { _hauntedGuardLive } from "../combat/hollow";
 import { MINUTE_MS, offsetNow } from "../core/clock";
 import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
@@ -15,6 +16,7 @@ import { cancel, every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { beat } from "../offline/presence";
 import { platform } from "../platform/platform";
+import { addEventEggs } from "../quests/event-currency";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
 import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
@@ -34,6 +36,8 @@ const guarded = (step: () => void): void => {
 function heartbeat(): void {
   beat();
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
+  if (platform.visible()) guarded(() => addEventEggs(SECOND));
+  guarded(_hauntedGuardLive);
   guarded(stampAccountCreated);
   guarded(updateIngredientCountsLive);
   removeExpiredToasts();
