@@ -81,9 +81,9 @@ Object.assign(tabScreens, {
   combat: combatScreen,
   items: itemsScreen,
   map: { draw: renderMapTab },
+  vael: { draw: renderVaelTab, patch: true },
   tools: { draw: renderToolsTab },
   shop: { draw: renderShopTab },
-  vael: { draw: renderVaelTab },
 } satisfies typeof tabScreens);
 
 rollovers.push(_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch);
@@ -94,7 +94,6 @@ hollowGuard.timeIsOwed = () =>
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
 events.questStep.on(addQuestProgress);
-events.worthKeeping.on(saveToCloudSilent);
 events.clockReady.on(() => {
   checkQuestRefresh();
   if (screen.currentTab === "vael") render();

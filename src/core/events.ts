@@ -78,8 +78,6 @@ export const events = {
   recordReplaced: signal<[]>(),
   /** The server clock got its first answer, or a new one that was read back. */
   clockReady: signal<[]>(),
-  /** Something was earned that a lost device should not take with it: the cloud gets the record now. */
-  worthKeeping: signal<[]>(),
   /** Texts must be read again in another language. */
   languageChanged: signal<[]>(),
   /** The player went to a tab. */

@@ -82,7 +82,7 @@ export function claimQuestReward(id: string): void {
   game.quests.completed.push(id);
   countClaim(id, quest);
   saveGame();
-  events.worthKeeping.emit();
+  events.cloudSaveDue.emit();
 
   const parts = [gold > 0 && tN("+{0} gold", fmt(gold)), ...given, rune && getItemDisplay(rune)].filter(Boolean);
   notify(tN("Quest complete! {0}", parts.join(", ")), "success");

@@ -37,7 +37,7 @@ function showAndKeep(): void {
   cancel(pending.cloudSave);
   pending.cloudSave = after(CLOUD_SAVE_MS, () => {
     pending.cloudSave = null;
-    events.worthKeeping.emit();
+    events.cloudSaveDue.emit();
   });
 }
 

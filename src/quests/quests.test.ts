@@ -205,7 +205,7 @@ test("what quests want carries the highest rank that wants it", () => {
 
 test("the cloud gets the progress once, ten seconds after the last of it", () => {
   let saves = 0;
-  events.worthKeeping.on(() => void saves++);
+  events.cloudSaveDue.on(() => void saves++);
   for (let i = 0; i < 5; i++) {
     addQuestProgress("gather", "Logs", 1);
     device.pass(2000);
@@ -249,7 +249,9 @@ test.each([
 test("an account waits for the server's clock, then everything rolls over even when one part fails", () => {
   const steps: string[] = [];
   vi.spyOn(console, "warn").mockImplementationOnce(() => {});
-  rollovers.push(
+  const usual = rollovers.splice(
+    0,
+    rollovers.length,
     () => {
       throw new Error("no weather");
     },
@@ -261,7 +263,7 @@ test("an account waits for the server's clock, then everything rolls over even w
   at(20442);
   checkQuestRefresh();
   expect([steps, game.quests.daily.length]).toEqual([["pool"], 12]);
-  rollovers.length = 0;
+  rollovers.splice(0, rollovers.length, ...usual);
 });
 
 test("quests come back from the backup, but not to another account", () => {

@@ -1,8 +1,105 @@
-import type { Markup } from "../core/markup";
-import { renderMapTab } from "../quests/map.screen";
+import "./vael.css";
+import { icon } from "../art/icon";
+import { lodgeUnlocked } from "../bonuses/bestiary";
+import { museumUnlocked } from "../bonuses/museum";
+import { html, type Markup } from "../core/markup";
+import { switchTab } from "../core/screen";
+import { tap } from "../core/taps";
+import { tLockBoss, tMisc, tPlace } from "../core/text";
+import { guild } from "../quests/guild";
+import { renderAdventurerGuild } from "../quests/guild.screen";
+import { checkQuestRefresh } from "../quests/refresh";
 import { renderVaelCommunityCenter } from "./community-center.screen";
-import { town } from "./view";
+import { goToTown, type TownView, town } from "./view";
 
-/** The building that the player is in. The way back leads to the map, as long as no other building is open. */
-export const renderVaelTab = (): Markup =>
-  town.vaelSubView === "community" ? renderVaelCommunityCenter() : renderMapTab();
+/** What can be entered so far. */
+const VIEWS: Readonly<Partial<Record<TownView, () => Markup>>> = {
+  guild: renderAdventurerGuild,
+  community: renderVaelCommunityCenter,
+};
+
+interface Building {
+  icon: string;
+  name: string;
+  about: string;
+  view?: TownView;
+  /** What keeps the door shut, if anything does. */
+  closed?(): string | false;
+}
+
+const BUILDINGS: readonly Building[] = [
+  {
+    icon: "guild",
+    name: "Adventurer's Guild",
+    about: "Daily quests, weekly challenges, and epic questlines.",
+    view: "guild",
+  },
+  { icon: "supply_shop", name: "Supply Shop", about: "Stock up on materials and essentials.", view: "supplies" },
+  { icon: "pet_shop", name: "Pet Shop", about: "Adopt a companion to aid your journey.", view: "pets" },
+  { icon: "artificer", name: "Cosmetic Shop", about: "Attack effects and flair. Looks, not stats.", view: "enchanter" },
+  {
+    icon: "communitycenter",
+    name: "Community Center",
+    about: "Contribute to buffs for the whole realm.",
+    view: "community",
+  },
+  { icon: "tool_shop", name: "Tool Shop", about: "Upgrade your gathering equipment.", view: "tools" },
+  {
+    icon: "hunterslodge",
+    name: "Hunter's Lodge",
+    about: "Track your hunts and earn drop bonuses.",
+    view: "bestiary",
+    closed: () => !lodgeUnlocked() && tLockBoss(tPlace("Verdant Meadows")),
+  },
+  {
+    icon: "museum",
+    name: "Museum",
+    about: "Display your gear collection for permanent style bonuses.",
+    view: "museum",
+    closed: () => !museumUnlocked() && tLockBoss(tPlace("Ancient Dungeon")),
+  },
+  { icon: "hall", name: "Guild Hall", about: "Rank up and unlock exclusive perks." },
+];
+
+const lockOf = ({ view, closed }: Building): string | false =>
+  closed?.() || ((!view || !VIEWS[view]) && tPlace("Under Construction"));
+
+function enter(view: TownView): void {
+  if (view === "guild") guild.guildSubTab = "daily";
+  goToTown(view);
+}
+
+function buildingCard(building: Building): Markup {
+  const { view, icon: picture, name, about } = building;
+  const lock = lockOf(building);
+  return html`
+    <div class="card building ${lock && "locked"}" ${!lock && view && tap(enter, view)}>
+      ${icon(picture, 36)}
+      <b>${tPlace(name)}</b>
+      <p>${tPlace(about)}</p>
+      <span class="${!lock && "text-green"}">${lock || tPlace("Enter")}</span>
+    </div>`;
+}
+
+const streets = (): Markup => html`
+  <div id="vael-city">
+    <h2 class="section-title">Vael</h2>
+    <p class="town-about">${tPlace("From a frontier camp to the most storied walled city in the realm.")}</p>
+    <div class="buildings">${BUILDINGS.map(buildingCard)}</div>
+  </div>`;
+
+function toMap(): void {
+  switchTab("map");
+}
+
+/** The town: its streets, or the building that the player is in. */
+export function renderVaelTab(): Markup {
+  try {
+    checkQuestRefresh();
+    const building = BUILDINGS.find(({ view }) => view === town.vaelSubView);
+    return (building && !lockOf(building) && VIEWS[town.vaelSubView]?.()) || streets();
+  } catch (error) {
+    console.error("Vael render error:", error);
+    return html`<div class="card">Error loading quests. <button class="btn" ${tap(toMap)}>${tMisc("Back to Map")}</button></div>`;
+  }
+}

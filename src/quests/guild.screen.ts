@@ -1,0 +1,127 @@
+import "./guild.css";
+import { icon } from "../art/icon";
+import { QUEST_CHAINS, STANDALONE_QUESTS } from "../content/quest-chains";
+import type { QuestDef } from "../content/quests";
+import { ZONES } from "../content/zones";
+import { DAY_MS, HOUR_MS, MINUTE_MS, serverNow } from "../core/clock";
+import { game } from "../core/game";
+import { html, type Markup } from "../core/markup";
+import { refreshTab } from "../core/screen";
+import { tap } from "../core/taps";
+import { tMisc, tPlace, tSkill } from "../core/text";
+import { goToTown } from "../town/view";
+import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
+import { renderQuestCard } from "./card.screen";
+import { guild } from "./guild";
+import { checkQuestRefresh } from "./refresh";
+import { initDailyQuests, initWeeklyQuests } from "./sets";
+import { rankHeight } from "./wanted";
+
+/** How long until new quests come; the same in every language. */
+export function fmtQuestTimer(msLeft: number): string {
+  if (msLeft <= 0) return "Refreshing...";
+  const hours = Math.floor(msLeft / HOUR_MS);
+  if (hours > 24) return `${Math.floor(hours / 24)}d ${hours % 24}h`;
+  return `${hours}h ${Math.floor((msLeft % HOUR_MS) / MINUTE_MS)}m`;
+}
+
+const byRank = (a: QuestDef, b: QuestDef): number => rankHeight(a.rank) - rankHeight(b.rank);
+
+/** The quests of a day or a week, and when the next ones come. */
+const board = (ids: readonly string[], endsAt: number): Markup => html`
+  <div class="quest-timer">${tMisc("Resets in:")} <b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
+  ${ids
+    .flatMap((id) => getQuestDef(id) ?? [])
+    .sort(byRank)
+    .map((quest) => renderQuestCard(quest))}`;
+
+// ---- the questlines
+
+type Filter = typeof guild._qlTab;
+
+const FILTERS: Readonly<Record<Filter, { colour: string; chain: keyof typeof QUEST_CHAINS }>> = {
+  general: { colour: "#f59e0b", chain: "knights_vow" },
+  melee: { colour: "#f87171", chain: "berserker_path" },
+  ranged: { colour: "#4ade80", chain: "ranger_path" },
+  magic: { colour: "#a78bfa", chain: "mages_path" },
+};
+
+const filterLabel = (filter: Filter): string =>
+  filter === "general" ? tMisc("General") : filter === "melee" ? tMisc("Melee") : tSkill(filter);
+
+function chooseQuestline(filter: Filter): void {
+  guild._qlTab = filter;
+  refreshTab("vael");
+}
+
+function zoneQuests(): Markup {
+  const zones = Object.values(ZONES).flatMap(({ id, name }) => {
+    const quests = STANDALONE_QUESTS.filter(({ zone }) => zone === id);
+    return quests.length ? [{ name, quests: [...quests].sort(byRank) }] : [];
+  });
+  return html`
+    <h3 class="questline">${tMisc("Zone Quests")}</h3>
+    ${zones.map(({ name, quests }) => html`<h4 class="quest-zone">${tPlace(name)}</h4>${quests.map((q) => renderQuestCard(q))}`)}`;
+}
+
+function questlines(): Markup {
+  const chosen = guild._qlTab;
+  const { name, quests } = QUEST_CHAINS[FILTERS[chosen].chain];
+  return html`
+    <div class="guild-tabs">
+      ${(Object.keys(FILTERS) as Filter[]).map(
+        (filter) => html`
+          <button class="${filter === chosen && "on"}" style="--tab:${FILTERS[filter].colour}"
+            ${tap(chooseQuestline, filter)}>${filterLabel(filter)}</button>`,
+      )}
+    </div>
+    <h3 class="questline">${name}</h3>
+    ${quests.map(({ id }) => {
+      const quest = getQuestDef(id);
+      const waits =
+        quest && isQuestLocked(quest) && html`<div class="quest-foot">${tMisc("Complete previous step first")}</div>`;
+      return quest && renderQuestCard(quest, waits || undefined);
+    })}
+    ${chosen === "general" && zoneQuests()}`;
+}
+
+// ---- the board
+
+const TABS = { daily: "Daily", weekly: "Weekly", questlines: "Questlines" } as const;
+type GuildTab = keyof typeof TABS;
+
+function chooseTab(tab: GuildTab): void {
+  guild.guildSubTab = tab;
+  refreshTab("vael");
+}
+
+function quests(): Markup {
+  const { daily, weekly, lastDailyDay, lastWeeklyWeek } = game.quests;
+  if (guild.guildSubTab === "questlines") return questlines();
+  return guild.guildSubTab === "daily"
+    ? board(daily, (lastDailyDay + 1) * DAY_MS)
+    : board(weekly, (lastWeeklyWeek + 1) * 7 * DAY_MS);
+}
+
+/** The Adventurer's Guild, where quests are handed out and paid. */
+export function renderAdventurerGuild(): Markup {
+  checkQuestRefresh();
+  // While an account still waits for the server's clock, the board isn't left empty.
+  if (!game.quests.daily.length) initDailyQuests();
+  if (!game.quests.weekly.length) initWeeklyQuests();
+  const { dailyDone = 0, weeklyDone = 0, questlineDone = 0 } = game.quests.stats ?? {};
+  // Another board is another page: none turns into the next one card by card.
+  return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
+    <div class="town-head">
+      ${icon("guild", 32)}<h2>${tPlace("Adventurer's Guild")}</h2>
+      <button class="btn btn-sm" ${tap(goToTown, "city")}>${tMisc("Back")}</button>
+    </div>
+    <p class="quests-done">${tPlace("Quests done:")} ${dailyDone} ${tMisc("Daily")} · ${weeklyDone} ${tMisc("Weekly")} · ${questlineDone} ${tPlace("Questline")}</p>
+    <div class="guild-tabs">
+      ${(Object.keys(TABS) as GuildTab[]).map(
+        (tab) =>
+          html`<button class="${tab === guild.guildSubTab && "on"}" ${tap(chooseTab, tab)}>${tMisc(TABS[tab])}</button>`,
+      )}
+    </div>
+    ${quests()}</div>`;
+}
