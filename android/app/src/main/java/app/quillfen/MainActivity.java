@@ -1,0 +1,5 @@
+package app.quillfen;
+
+import com.getcapacitor.BridgeActivity;
+
+public class MainActivity extends BridgeActivity {}
