@@ -48,6 +48,7 @@ import { addQuestProgress } from "./quests/progress";
 import { checkQuestRefresh, rollovers } from "./quests/refresh";
 import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
+import { applyColorblindMode } from "./shell/color-mode";
 import { openFirstDialogs } from "./shell/first-run";
 import { updateHeader } from "./shell/header";
 import { setLoadingStep } from "./shell/loading-screen";
@@ -93,6 +94,7 @@ hollowGuard.timeIsOwed = () =>
 // What happens below and matters above, in the order in which it is answered.
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
+events.recordReplaced.on(applyColorblindMode);
 events.questStep.on(addQuestProgress);
 events.clockReady.on(() => {
   checkQuestRefresh();

@@ -80,3 +80,6 @@ export function allowSilentSignIn(): void {
   session.accountJustDeleted = false;
   storeText(MANUAL_KEY, null);
 }
+
+/** Nobody signs in again on this device until the player does it by hand. */
+export const forbidSilentSignIn = (): void => storeText(MANUAL_KEY, "1");

@@ -80,6 +80,17 @@ function storedLines(): string[] {
   }
 }
 
+/** Forgets every line, here and on the device. */
+export function clearLog(): void {
+  diag._diagLog.length = 0;
+  dirty = false;
+  try {
+    platform.storage.remove(STORAGE_KEY);
+  } catch {
+    // Storage refuses: then it holds nothing either.
+  }
+}
+
 /** Captures the console and everything that fails uncaught from here on. */
 export function startLog(): void {
   const stored = storedLines();

@@ -5,6 +5,7 @@ import { laterCloud } from "./later-cloud";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
 import type { Phone } from "./phone";
+import { localDeletion, postByNetwork } from "./post";
 import { type CloudConfig, settings } from "./settings";
 
 /** A store of the browser that is looked up at each use: merely naming one can throw where storage is switched off. */
@@ -70,7 +71,8 @@ export function browserDevice(): Device {
       // Fetched when it is needed: it brings styles along, which only a page can take.
       choose: async (known) => (await import("./account-window")).chooseAccount(known),
     });
-    return { accounts, cloud: localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null }) };
+    const cloud = localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null });
+    return { accounts, cloud, post: localDeletion(accounts, cloud) };
   };
 
   const device: Device = {
@@ -86,7 +88,7 @@ export function browserDevice(): Device {
     random,
     visible: () => typeof document === "undefined" || document.visibilityState !== "hidden",
     network,
-    ...(config ? projectCloud(config) : localCloud()),
+    ...(config ? { ...projectCloud(config), post: postByNetwork } : localCloud()),
     phone: browserPhone(),
     audio: browserAudio(),
     clipboard: { write: async (text) => navigator.clipboard.writeText(text) },

@@ -1,6 +1,7 @@
 import type { Audio } from "./audio";
 import type { CloudAccounts, CloudDatabase } from "./cloud";
 import type { Phone } from "./phone";
+import type { Post } from "./post";
 
 /** Texts kept by key. Reading and writing may throw where the device refuses. */
 export interface KeyStore {
@@ -54,6 +55,7 @@ export interface Device {
   phone: Phone;
   audio: Audio;
   clipboard: Clipboard;
+  post: Post;
   /** Opens an address outside the game, which gets no access to the page. */
   openInBrowser(address: string): void;
   /** Starts the page anew. The launch goes on, so `launchStorage` keeps what it has. */

@@ -1,6 +1,7 @@
 import type { Device, KeyStore } from "./device";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
+import { localDeletion } from "./post";
 
 export const memoryStore = (texts: Record<string, string> = {}): KeyStore & { texts: Record<string, string> } => ({
   texts,
@@ -58,13 +59,15 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
       return known.find(({ name }) => name === accountName) ?? (accountName === null ? null : { newName: accountName });
     },
   });
+  const cloud = localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null });
   const fake: FakeDevice = {
     storage,
     launchStorage: memoryStore(),
     clock,
     network,
     accounts,
-    cloud: localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null }),
+    cloud,
+    post: localDeletion(accounts, cloud),
     phone: {
       native: false,
       signIn: null,

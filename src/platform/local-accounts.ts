@@ -12,6 +12,8 @@ export interface LocalAccount {
 interface Stored {
   accounts: LocalAccount[];
   signedIn: string | null;
+  /** How many were ever made; older stores lack it. */
+  made?: number;
 }
 
 /** Lets the player pick one of the accounts by its id, or name a new one; null when they pick none. */
@@ -19,13 +21,18 @@ export type ChooseAccount = (
   accounts: readonly LocalAccount[],
 ) => Promise<{ uid: string } | { newName: string } | null>;
 
+export interface LocalAccounts extends CloudAccounts {
+  /** Forgets an account for good. Nobody is signed in then. */
+  remove(uid: string): void;
+}
+
 /** Accounts for a game without a cloud project. They live on this device, and whoever holds it may use them. */
 export function localAccounts(device: {
   storage: KeyStore;
   clock: Clock;
   random(): number;
   choose: ChooseAccount;
-}): CloudAccounts {
+}): LocalAccounts {
   const { storage, clock, random, choose } = device;
   const listeners: ((account: Account | null) => void)[] = [];
 
@@ -50,10 +57,11 @@ export function localAccounts(device: {
   };
   const create = (name: string): string => {
     const stored = load();
-    // The place in the list keeps ids apart; the rest gives each player their own luck, which is drawn from the id.
-    const uid = `local${stored.accounts.length + 1}${random().toString(36).slice(2, 12)}`;
+    // The number keeps ids apart; the rest gives each player their own luck, which is drawn from the id.
+    const made = (stored.made ?? stored.accounts.length) + 1;
+    const uid = `local${made}${random().toString(36).slice(2, 12)}`;
     const account = { uid, name, createdAt: clock.deviceNow() };
-    storage.set(KEY, JSON.stringify({ ...stored, accounts: [...stored.accounts, account] }));
+    storage.set(KEY, JSON.stringify({ ...stored, made, accounts: [...stored.accounts, account] }));
     return uid;
   };
   const pick = async (): Promise<string> => {
@@ -79,6 +87,11 @@ export function localAccounts(device: {
       const account = current();
       if (!account) throw new Error("Nobody is signed in");
       return account.uid;
+    },
+    remove: (uid) => {
+      const stored = load();
+      const accounts = stored.accounts.filter((known) => known.uid !== uid);
+      storage.set(KEY, JSON.stringify({ ...stored, accounts }));
     },
     clearProfile: async () => {},
     signOut: async () => {

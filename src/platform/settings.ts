@@ -23,4 +23,6 @@ export const settings = {
   storePage: "",
   /** Where players write for help. */
   supportEmail: "",
+  /** Invites to the players' chat server. */
+  communityInvite: "",
 };

@@ -1,0 +1,203 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { game } from "../core/game";
+import { diag } from "../core/log";
+import { saveGame } from "../core/save";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import type { NativeSignIn } from "../platform/phone";
+import { usePlatform } from "../platform/platform";
+import type { Reply } from "../platform/post";
+import { settings } from "../platform/settings";
+import { away, timeAway } from "./away";
+import { deleteAccount } from "./delete-account";
+import { _diagText } from "./diagnostic";
+import { breathe, launch, passSlowly } from "./fake-launch";
+import { gateIsOpen } from "./gate";
+import { loadCloudSave } from "./manual-load";
+import { resetEverywhere } from "./reset";
+import { saveToCloudSilent } from "./save";
+import { session, setAccount } from "./session";
+import { signInWithGoogle } from "./sign-in";
+import { confirmSignOut } from "./sign-out";
+
+let device: FakeDevice;
+let restore: () => void;
+
+beforeEach(() => {
+  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  device = fakeDevice();
+  restore = usePlatform(device);
+  device.accounts.onChange(setAccount);
+});
+afterEach(() => restore());
+
+async function play(name: string, xp: number): Promise<string> {
+  await launch(device, name);
+  await passSlowly(device, 3000);
+  game.skills.mining = xp;
+  saveGame();
+  expect(await saveToCloudSilent()).toBe(true);
+  return session.currentUser?.uid ?? "";
+}
+
+/** Looks at the cloud as the account that it belongs to. */
+async function cloudXp(uid: string): Promise<number | undefined> {
+  const tree = JSON.parse(device.storage.get("quillfen_cloud") ?? "{}");
+  return tree.saves?.[uid]?.game.skills.mining;
+}
+
+/** Gives the device a sign-in of its own, as phones have. */
+function onPhone(name: () => string | null): void {
+  const known = () => JSON.parse(device.storage.get("quillfen_local_accounts") ?? "{}").accounts ?? [];
+  const signIn: NativeSignIn = {
+    initialize: async () => {},
+    refresh: async () => null,
+    signOut: async () => {},
+    signIn: async () => {
+      const account = known().find((one: { name: string }) => one.name === name());
+      return account ? { email: account.name, authentication: { idToken: account.uid } } : {};
+    },
+  };
+  usePlatform({ phone: { ...device.phone, native: true, signIn } });
+}
+
+it("writes a signed-out player's game to nobody else's account", async () => {
+  const kim = await play("Kim", 300);
+  const robin = await play("Robin", 500);
+  onPhone(() => "Kim");
+  expect(await confirmSignOut()).toBe(true);
+  expect([gateIsOpen(), session.isSignedIn, game.skills.mining]).toEqual([false, false, 500]);
+
+  const grant = vi.spyOn(timeAway, "grantAtSignIn");
+  await signInWithGoogle();
+  await breathe();
+  expect([session.currentUser?.uid, away._offlineAnchorPending, await saveToCloudSilent()]).toEqual([kim, true, false]);
+  await passSlowly(device, 1000);
+  expect([game.skills.mining, gateIsOpen(), session.signInInProgress]).toEqual([300, true, false]);
+  expect(grant).toHaveBeenCalledWith(kim, false);
+  expect([await cloudXp(kim), await cloudXp(robin)]).toEqual([300, 500]);
+});
+
+it("keeps the game away from a second account whose copy can't be read", async () => {
+  const kim = await play("Kim", 300);
+  await play("Robin", 500);
+  await confirmSignOut();
+  device.accountName = "Kim";
+  vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
+  await signInWithGoogle();
+  await passSlowly(device, 60_000);
+  expect([gateIsOpen(), await saveToCloudSilent(), await cloudXp(kim)]).toEqual([false, false, 300]);
+});
+
+it("starts a second account without a copy anew", async () => {
+  await play("Robin", 500);
+  await confirmSignOut();
+  device.accountName = "Kim";
+  await signInWithGoogle();
+  await passSlowly(device, 1000);
+  expect([game.skills.mining, device.reloads, device.storage.get("quillfen_last_uid")]).toEqual([
+    0,
+    1,
+    session.currentUser?.uid,
+  ]);
+});
+
+it("signs out while the cloud hangs, and stays signed in when the service refuses", async () => {
+  await play("Robin", 500);
+  vi.spyOn(device.accounts, "signOut").mockRejectedValueOnce(new Error("busy"));
+  expect(await confirmSignOut()).toBe(false);
+  expect([session.isSignedIn, session.deliberateSignOut, gateIsOpen()]).toEqual([true, false, true]);
+  device.cloud.disconnect();
+  const done = confirmSignOut();
+  await passSlowly(device, 9500);
+  expect(session.isSignedIn).toBe(true);
+  await passSlowly(device, 1000);
+  expect([await done, session.isSignedIn]).toEqual([true, false]);
+});
+
+it.each<[Reply | Error, boolean]>([
+  [{ status: 200, text: '{"result":{}}' }, false],
+  [{ status: 200, text: "<html>" }, false],
+  [{ status: 500, text: '{"result":{"ok":true}}' }, false],
+  [new Error("no network"), false],
+  [{ status: 200, text: '{"result":{"ok":true}}' }, true],
+])("with the answer %j deletes the account: %s", async (reply, deleted) => {
+  await play("Robin", 500);
+  const post = vi.fn(async () => {
+    expect(await saveToCloudSilent()).toBe(false);
+    if (reply instanceof Error) throw reply;
+    return reply;
+  });
+  usePlatform({ post });
+  vi.spyOn(device.accounts, "freshToken").mockResolvedValue("secret");
+  diag._diagLog.push("a line");
+  const deleting = vi.fn();
+  expect(await deleteAccount(deleting)).toBe(deleted);
+  expect(deleting).toHaveBeenCalledOnce();
+  expect(post).toHaveBeenCalledWith({
+    address: settings.deleteAccountUrl,
+    headers: { "Content-Type": "application/json", Authorization: "Bearer secret" },
+    body: '{"data":{"confirm":"DELETE"}}',
+    limitMs: 30_000,
+  });
+  expect([game.skills.mining, session.isSignedIn, session.accountJustDeleted]).toEqual(
+    deleted ? [0, false, true] : [500, true, false],
+  );
+  expect([session.accountDeleting, gateIsOpen()]).toEqual([false, !deleted]);
+  expect(device.storage.get("quillfen_manual_signin")).toBe(deleted ? "1" : null);
+  if (deleted) expect([diag._diagLog, device.storage.get("quillfen_last_uid")]).toEqual([[], null]);
+  const said = vi.mocked(console.error).mock.calls.flat().join(" ");
+  expect(said).not.toContain("secret");
+});
+
+it("deletes a local account with all that it has in the cloud", async () => {
+  const kim = await play("Kim", 300);
+  const robin = await play("Robin", 500);
+  expect(await deleteAccount(() => {})).toBe(true);
+  expect([await cloudXp(robin), await cloudXp(kim)]).toEqual([undefined, 300]);
+  await launch(device, "Robin");
+  expect([session.currentUser?.uid === robin, game.skills.mining]).toEqual([false, 0]);
+});
+
+it("resets the cloud first, and lets no older record land after that", async () => {
+  const uid = await play("Robin", 500);
+  const late: Promise<boolean>[] = [];
+  const { remove } = device.cloud;
+  vi.spyOn(device.cloud, "remove").mockImplementation((path) => {
+    late.push(saveToCloudSilent());
+    return remove(path);
+  });
+  expect(await resetEverywhere()).toBe(true);
+  expect([await Promise.all(late), await cloudXp(uid), game.skills.mining]).toEqual([[false], undefined, 0]);
+  expect([await saveToCloudSilent(), await cloudXp(uid)]).toEqual([true, 0]);
+
+  game.skills.mining = 7;
+  vi.spyOn(device.cloud, "remove").mockRejectedValue(new Error("no answer"));
+  expect([await resetEverywhere(), game.skills.mining, await saveToCloudSilent()]).toEqual([false, 7, true]);
+});
+
+it("loads by hand whatever the record here holds, once in two minutes, and mixes no accounts", async () => {
+  await play("Kim", 300);
+  await play("Robin", 500);
+  game.skills.mining = 900;
+  game.quests.completed = ["robins"];
+  expect([await loadCloudSave(), game.skills.mining, game.quests.completed]).toEqual([true, 500, []]);
+  expect(await loadCloudSave()).toBe(false);
+
+  device.pass(120_000);
+  game.ownerUid = "somebody else";
+  game.quests.daily = ["theirs"];
+  game.quests.completed = ["theirs"];
+  expect([await loadCloudSave(), game.quests.completed, gateIsOpen()]).toEqual([true, [], true]);
+});
+
+it("tells support how things stand, without what nobody should send", async () => {
+  await play("Robin", 500);
+  game.fightTarget = "jane.doe@gmail.com";
+  vi.spyOn(device.storage, "get").mockImplementation(() => {
+    throw new Error("refused");
+  });
+  const lines = _diagText().split("\n");
+  expect(lines[1]).toBe(`uid ${session.currentUser?.uid} signedIn true`);
+  expect(lines[7]).toContain("fightTarget j***@gmail.com");
+  expect(lines.slice(8, 10)).toEqual(["n/a (refused)", "----"]);
+});

@@ -1,0 +1,86 @@
+import { forgetAttempts } from "../bosses/return";
+import { stopActivity } from "../core/activity";
+import { deviceNow } from "../core/clock";
+import { events } from "../core/events";
+import { game, newSessionLoot, replaceGame } from "../core/game";
+import { saveGame, saveState } from "../core/save";
+import { enterTab, render } from "../core/screen";
+import { tN } from "../core/text";
+import { notify } from "../core/toasts";
+import { platform } from "../platform/platform";
+import { attemptRuns } from "../world/end-attempt";
+import { attempt } from "../world/weekly-bosses";
+import { _localSaveOwner, _markCloudLoaded } from "./gate";
+import { mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
+import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
+import { messageOf } from "./net";
+import { secondsToWait } from "./save";
+import { cloudEvents, session } from "./session";
+
+const manualLoad = { lastManualCloudLoad: 0 };
+
+/** The player taps "Load from Cloud": the copy is taken without a comparison. True when it was. */
+export async function loadCloudSave(): Promise<boolean> {
+  const wait = secondsToWait(manualLoad.lastManualCloudLoad);
+  if (wait > 0) {
+    notify(tN("Please wait {0}s before loading again", wait), "info");
+    return false;
+  }
+  manualLoad.lastManualCloudLoad = deviceNow();
+  const uid = session.currentUser?.uid;
+  if (!session.isSignedIn || !uid) {
+    console.log("Cannot load cloud save: not signed in");
+    notify(tN("Please sign in first"), "error");
+    return false;
+  }
+  try {
+    const stored = await platform.cloud.read(`saves/${uid}`);
+    if (session.currentUser?.uid !== uid || session.accountDeleting) return false;
+    if (!stored) {
+      console.log("No cloud save found");
+      notify(tN("No cloud save found"), "info");
+      return false;
+    }
+    take(stored, uid);
+  } catch (error) {
+    console.error("Cloud load error:", error);
+    notify(tN("Error loading cloud save: ") + messageOf(error), "error");
+    return false;
+  }
+  if (attemptRuns()) enterTab("skillboss");
+  else {
+    enterTab("skills");
+    cloudEvents.copyTaken.emit();
+  }
+  notify(tN("Cloud save loaded!"), "success");
+  render();
+  return true;
+}
+
+/** What the copy lacks and only this device knows is added, unless the record here is another account's. */
+function take(stored: unknown, uid: string): void {
+  const { record, timestamp } = readCopy(stored);
+  const owner = _localSaveOwner();
+  const foreign = owner !== null && owner !== uid;
+  const { sessionLoot, skillSession, quests, fightTarget, ...rest } = structuredClone(game);
+  // An attempt at the skill boss has a clock of its own and goes on.
+  if (foreign || !attempt._swbActive) {
+    forgetAttempts();
+    stopActivity();
+  }
+  replaceGame(record);
+  if (foreign) removeLeftovers();
+  else {
+    Object.assign(game, { sessionLoot, skillSession });
+    const local = _localQuestsOrBackup(quests);
+    if (local) _mergeQuestProgress(local);
+    mergeWorld(rest);
+  }
+  if (game.fightTarget && game.fightTarget !== fightTarget) game.sessionLoot = newSessionLoot();
+  mendHands();
+  session.lastCloudSync = timestamp;
+  saveState.hashWasMissing = false;
+  events.recordReplaced.emit();
+  saveGame();
+  _markCloudLoaded();
+}
