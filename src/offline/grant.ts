@@ -1,13 +1,18 @@
+import { _withSpanWeather } from "../bonuses/span";
 import { fight } from "../core/fight";
 import { game, replaceGame } from "../core/game";
 import { run } from "../core/run";
-import { type AwayOutcome, newAwayOutcome, type OfflineResults } from "./results";
+import { applyOfflineProgress } from "./apply";
+import { processBackgroundTime } from "./background";
+import { calculateOfflineProgress } from "./cold";
+import type { AwayOutcome, OfflineResults } from "./results";
 
 /** What works a span of time away off, and what writes the yield into the record. */
 export const simulators = {
-  calculateOfflineProgress: (_span: number): OfflineResults | null => null,
-  applyOfflineProgress: (_results: OfflineResults): void => {},
-  processBackgroundTime: (_span: number): AwayOutcome => newAwayOutcome(),
+  calculateOfflineProgress: (span: number): OfflineResults | null =>
+    _withSpanWeather(span, () => calculateOfflineProgress(span)),
+  applyOfflineProgress,
+  processBackgroundTime: (span: number): AwayOutcome => _withSpanWeather(span, () => processBackgroundTime(span)),
 };
 
 /**

@@ -15,6 +15,13 @@ import { _computeRobinBonus, _offlineThievingSim } from "./thefts";
 
 /* What a span of one skill action yields, worked out without going through its ticks. */
 
+/** A completion is never quite due when its action goes on. */
+export const MOST_PROGRESS = 99;
+
+/** The percent that some milliseconds are of a completion. */
+export const progressOf = (ms: number, completionMs: number): number =>
+  Math.min(MOST_PROGRESS, (ms / completionMs) * 100);
+
 type Of<Kind extends Task["kind"]> = Extract<Task, { kind: Kind }>;
 
 export interface WorkTime {
