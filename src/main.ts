@@ -7,8 +7,14 @@ import { hideBrokenPictures } from "./art/icon";
 import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
 import { _checkWeatherRollover } from "./bonuses/weather-change";
+import { _wbAwayNotice, grants } from "./bosses/away-notice";
+import { _wbCheckClaim } from "./bosses/claim";
+import { showHuntClaimModal } from "./bosses/claim.screen";
 import { askToEndAttempt } from "./bosses/end-attempt.screen";
+import { _wbKickAfterReturn, endRunningAttempt, takeAwaySpoils } from "./bosses/return";
+import { showGatheringBlow, skillBossScreen } from "./bosses/skill-boss.screen";
 import { countSpoils } from "./bosses/spoils";
+import { _wbUpdateArenaDom, worldBossScreen } from "./bosses/world-boss.screen";
 import { away, timeAway } from "./cloud/away";
 import { askToOverwrite } from "./cloud/overwrite.screen";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
@@ -21,7 +27,9 @@ import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { guardTaps } from "./core/aim";
 import { events } from "./core/events";
 import { listenForHolds } from "./core/hold";
+import { PENDING_REPORT_KEY } from "./core/save";
 import { drawing, render, screen } from "./core/screen";
+import { storedText } from "./core/storage";
 import { listenForTaps } from "./core/taps";
 import { useTranslations } from "./core/text";
 import { _keepNewAmmoTier } from "./gear/ammo";
@@ -38,7 +46,8 @@ import { _grantColdStartAway } from "./offline/cold-start";
 import { awayEvents } from "./offline/events";
 import { coverPage, hideOverlay } from "./offline/overlay";
 import { showCalculating } from "./offline/overlay.screen";
-import { showOfflineModal } from "./offline/report.screen";
+import { reportIsOpen, showOfflineModal } from "./offline/report.screen";
+import { newOfflineResults } from "./offline/results";
 import { retryReturn } from "./offline/return";
 import { showNewWeather } from "./parts/info-line";
 import { grantStarterPets } from "./pets/worn-pet";
@@ -85,9 +94,11 @@ Object.assign(tabScreens, {
   vael: { draw: renderVaelTab, patch: true },
   tools: { draw: renderToolsTab },
   shop: { draw: renderShopTab },
+  worldboss: worldBossScreen,
+  skillboss: skillBossScreen,
 } satisfies typeof tabScreens);
 
-rollovers.push(_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch);
+rollovers.push(_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch, _wbCheckClaim, _wbAwayNotice);
 hollowGuard.timeIsOwed = () =>
   away._sawRealLeave || away._offlineAnchorPending || away._fgReturnPipeline || away._bgCalcActive;
 
@@ -119,6 +130,11 @@ events.activityBegan.on(saveLastActionDebounced);
 events.cloudSaveDue.on(() => void saveToCloudSilent());
 events.activityBegan.on(_ssTop);
 events.endingAttempt.on(askToEndAttempt);
+events.gathererStruck.on(showGatheringBlow);
+events.huntsClaimed.on(showHuntClaimModal);
+events.attemptsEndedAway.on((ms) =>
+  showOfflineModal({ ...newOfflineResults(ms), ...takeAwaySpoils(), _synthetic: true }),
+);
 events.gained.on(showLoot);
 events.gained.on(updateSkillSessionDisplay);
 events.skillSessionEnded.on(showSkillSummary);
@@ -126,11 +142,19 @@ events.toolWanted.on(showToolPickModal);
 events.fightBegan.on(_lootHide);
 events.fightBegan.on(hideLootSummary);
 events.fightTicked.on(updateArena);
+events.fightTicked.on(_wbUpdateArenaDom);
 events.monsterFell.on(showMonsterFall);
 events.damageShown.on(showDamage);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(showOfflineModal);
 events.leaving.on(pausePotions);
+events.leaving.on(() => endRunningAttempt("background"));
+events.cameBack.on(_wbKickAfterReturn);
+awayEvents.returned.on(_wbKickAfterReturn);
+Object.assign(grants, {
+  returning: () => away._fgReturnPipeline || away._bgCalcActive,
+  reporting: () => away._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportIsOpen(),
+} satisfies typeof grants);
 Object.assign(timeAway, {
   showOverlay: coverPage,
   hideOverlay,

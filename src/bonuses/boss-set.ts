@@ -1,6 +1,6 @@
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { game } from "../core/game";
-import { SLOT_IDS } from "../core/types";
+import { type CombatStyle, SLOT_IDS } from "../core/types";
 
 interface BossSetBonus {
   /** Factor on the stats of the worn weapon's style. */
@@ -11,6 +11,18 @@ interface BossSetBonus {
 
 const armor: ReadonlySet<string> = new Set(WORLD_BOSS.gearArmor);
 const weapons: ReadonlySet<string> = new Set(WORLD_BOSS.gearWeapons);
+
+/** The boss's gear by fighting style; the crown belongs to each. */
+export function wbStyleGroups(): { style: CombatStyle; gear: readonly string[] }[] {
+  const { gearWeapons, gearArmor, gearMelee, gearRanged, gearMagic } = WORLD_BOSS;
+  const [sword, bow, staff] = gearWeapons;
+  const [crown] = gearArmor;
+  return [
+    { style: "melee", gear: [sword, crown, ...gearMelee] },
+    { style: "ranged", gear: [bow, crown, ...gearRanged] },
+    { style: "magic", gear: [staff, crown, ...gearMagic] },
+  ];
+}
 
 /** How many pieces of the world boss's gear are worn, six at most; those of different styles count together. */
 export function vampireSetCount(): number {

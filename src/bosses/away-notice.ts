@@ -8,7 +8,7 @@ import { swbState } from "./skill-boss";
 import { wbState } from "./world-boss";
 
 /** What the time away is busy with; `main.ts` connects it. */
-export const timeAway = {
+export const grants = {
   /** A return is being worked out. */
   returning: (): boolean => false,
   /** Time is still owed, or a report of it waits or is open: that one tells of the attempts too. */
@@ -19,7 +19,7 @@ export const timeAway = {
 export function _wbAwayNotice(): void {
   const records = [wbState(), swbState()];
   const due = records.some(({ awayDmg, awayCache, aTicks, leftAt }) => (awayDmg || awayCache) && !aTicks && leftAt);
-  if (!due || !platform.visible() || attemptRuns() || timeAway.returning() || timeAway.reporting()) return;
+  if (!due || !platform.visible() || attemptRuns() || grants.returning() || grants.reporting()) return;
   const ms = Math.max(...records.map(({ leftAt }) => (leftAt ? serverNow() - leftAt : 0)));
   for (const record of records) record.leftAt = 0;
   events.attemptsEndedAway.emit(ms);

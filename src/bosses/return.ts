@@ -1,4 +1,5 @@
 import { startFight } from "../combat/fight-loop";
+import { SKILL_BOSSES } from "../content/weekly-bosses";
 import { serverClock } from "../core/clock";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
@@ -7,7 +8,7 @@ import { after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
 import { type EndReason, hasStored } from "./attempt";
-import { _wbAwayNotice, timeAway } from "./away-notice";
+import { _wbAwayNotice, grants } from "./away-notice";
 import { _bossPauseSnapshot, _wbResumeLastAction } from "./paused";
 import { BOSS_TICK_MS, bossTime } from "./record";
 import { endSkillBossAttempt, forgetSkillAttempt, startSkillBossAttempt } from "./skill-attempt";
@@ -27,6 +28,22 @@ export function endRunningAttempt(reason: EndReason): void {
 export function forgetAttempts(): void {
   forgetWorldAttempt();
   forgetSkillAttempt();
+}
+
+/** What attempts have done since the player left. A report tells of it once, so the records forget it. */
+export function takeAwaySpoils(): Record<"_wbAwayDmg" | "_wbAwayCache" | "_swbAwayDmg" | "_swbAwayCache", number> & {
+  _swbAwayBoss: string;
+} {
+  const [world, skill] = [wbState(), swbState()];
+  const spoils = {
+    _wbAwayDmg: world.awayDmg,
+    _wbAwayCache: world.awayCache,
+    _swbAwayDmg: skill.awayDmg,
+    _swbAwayCache: skill.awayCache,
+    _swbAwayBoss: SKILL_BOSSES[skill.awayBoss]?.name ?? "",
+  };
+  for (const record of [world, skill]) Object.assign(record, { awayDmg: 0, awayCache: 0, leftAt: 0 });
+  return spoils;
 }
 
 /** The part of a span of time away that belonged to attempts. Both records must be up to date. */
@@ -56,7 +73,7 @@ export function resumePaused(): void {
 
 /** Starts in earnest what was only set up to work out the time away. */
 export function _wbRebuiltRestart(): void {
-  if (!bossTime._wbRebuilt || !platform.visible() || timeAway.returning()) return;
+  if (!bossTime._wbRebuilt || !platform.visible() || grants.returning()) return;
   bossTime._wbRebuilt = false;
   if (fight.fightInterval !== null || run.actionInterval !== null || attemptRuns()) return;
   const { fightTarget } = game;
@@ -75,7 +92,7 @@ function checkReturn(): void {
   try {
     wbState();
     swbState();
-    const back = platform.visible() && !timeAway.returning();
+    const back = platform.visible() && !grants.returning();
     if (back && !attemptRuns()) resumeStoredAttempt();
     _wbAwayNotice();
     _wbRebuiltRestart();

@@ -121,6 +121,7 @@ export async function joinHunters(hunt: Hunt): Promise<void> {
     if (record) {
       record.joined = 1;
       saveGame();
+      addToKnown(hunt, week, { hunters: 1 });
     }
   } catch {
   } finally {
@@ -131,6 +132,18 @@ export async function joinHunters(hunt: Hunt): Promise<void> {
 /** This week's total, if it was read already. */
 export const knownCommunity = ({ now }: Hunt): Community | null =>
   now.community?.week === worldBossWeek() ? now.community : null;
+
+/** The player's own part shows at once; the rest comes with the next reading. */
+function addToKnown({ now, family, tab }: Hunt, week: number, { total = 0, hunters = 0 }): void {
+  const known = now.community;
+  if (known?.week !== week) return;
+  now.community = {
+    ...known,
+    total: Math.min(known.total + total, family.hp),
+    hunters: known.hunters + hunters,
+  };
+  refreshTab(tab);
+}
 
 /** This week's total, read again when it is older than `maxAge`. Null while there is none to tell. */
 export async function fetchCommunity(hunt: Hunt, maxAge = COMMUNITY_MS): Promise<Community | null> {
@@ -172,6 +185,7 @@ async function flushWeek(hunt: Hunt, week: number, dmg: number, flushed: number)
   now.flushingSince = began;
   try {
     await _bossPoolFlushChunks(hunt.family, week, dmg, flushed, (landed) => noteFlushed(hunt, uid, week, landed));
+    addToKnown(hunt, week, { total: Math.floor(dmg - flushed) });
   } finally {
     if (now.flushingSince === began) now.flushingSince = null;
   }

@@ -1,6 +1,7 @@
 import "./combat.css";
 import { itemIcon } from "../art/item-icon";
 import { getBestiaryBonus } from "../bonuses/bestiary";
+import { renderBossArena } from "../bosses/world-boss.screen";
 import { ZONES } from "../content/zones";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
@@ -137,16 +138,25 @@ const loadout = (): Markup => html`
     <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
   </div>`;
 
+function fightPanel(): Markup {
+  const foe = fight.currentFight;
+  if (!foe) return loadout();
+  if (foe._worldBoss) return html`${renderBossArena()}${loadout()}${renderSessionStats()}`;
+  return html`
+    <div class="card fight-card">
+      ${renderArena(foe)}${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}
+    </div>`;
+}
+
 const isZone = (id: string): id is ZoneId => id in ZONES;
 
 function renderCombatTab(): Markup {
   _hauntedGuardLive();
   const zone = isZone(game.zone) ? game.zone : "meadow";
   game.zone = zone;
-  const foe = fight.currentFight;
   return html`
     <div id="combat-tab">
-      <div id="fight-panel">${foe ? html`<div class="card fight-card">${renderArena(foe)}${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}</div>` : loadout()}</div>
+      <div id="fight-panel">${fightPanel()}</div>
       ${controls(zone)}
       ${renderInfoLine()}
       <h2 class="section-title">${tMisc("Monsters")}</h2>

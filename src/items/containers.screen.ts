@@ -1,6 +1,7 @@
 import "./containers.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import { wbStyleGroups } from "../bonuses/boss-set";
 import {
   ASHLYN_CACHE_TABLE,
   ASHLYN_CHEST,
@@ -24,7 +25,7 @@ import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import { getItemDisplay, rich, tMisc, tOff, tRarity, tSkill } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
-import type { Tier } from "../core/types";
+import type { CombatStyle, Tier } from "../core/types";
 import { itemLine } from "../parts/item-line";
 import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
 import {
@@ -125,22 +126,17 @@ const underwaterChest = (): Markup => html`
   ${caption("Gold that grows with your Fishing level, plus:")}
   ${dropRows(CHEST_TABLE)}`;
 
+const styleName = (style: CombatStyle): string => (style === "melee" ? tMisc("Melee") : tSkill(style));
+
 function ashlynChest(minRarity: Tier): Markup {
   const { gold, gearDropChance, petDropChance, keyDropChance } = ASHLYN_CHEST;
-  const { color, pet, gearWeapons, gearArmor, gearMelee, gearRanged, gearMagic } = WORLD_BOSS;
-  const [melee, ranged, magic] = gearWeapons;
-  const [crown] = gearArmor;
-  const styles: readonly (readonly [label: string, gear: readonly string[]])[] = [
-    [tMisc("Melee"), [melee, crown, ...gearMelee]],
-    [tSkill("ranged"), [ranged, crown, ...gearRanged]],
-    [tSkill("magic"), [magic, crown, ...gearMagic]],
-  ];
+  const { color, pet } = WORLD_BOSS;
   return html`
     ${goldCaption(gold)}
     ${dropRows(ASHLYN_CACHE_TABLE)}
     ${prize("Castle Key", keyDropChance, color)}
     ${caption(tMisc("Ashlyn's set, {0}:"), rich(tMisc("{0} or better"), tierWord(minRarity)))}
-    ${styles.map(([label, gear]) => [divider(label), gear.map((piece) => prize(piece, gearDropChance, color))])}
+    ${wbStyleGroups().map(({ style, gear }) => [divider(styleName(style)), gear.map((piece) => prize(piece, gearDropChance, color))])}
     ${divider(tMisc("Pet"))}
     ${prize(pet, petDropChance, color)}`;
 }

@@ -1,3 +1,4 @@
+import { takeAwaySpoils } from "../bosses/return";
 import { anchorPath, away, forgetOwedTime, keepOwedActivity } from "../cloud/away";
 import { _withTimeout } from "../cloud/net";
 import { saveToCloudSilent } from "../cloud/save";
@@ -97,7 +98,7 @@ function grant(anchor: number | null, base: number, span: number): OfflineResult
       if (!results) return null;
       simulators.applyOfflineProgress(results);
       if (results.died || results.ranOutOfAmmo) game.fightTarget = null;
-      return results;
+      return { ...results, ...takeAwaySpoils() };
     });
   } finally {
     saveGame();

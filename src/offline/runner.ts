@@ -1,4 +1,5 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
+import { takeAwaySpoils } from "../bosses/return";
 import { away, type OwedActivity } from "../cloud/away";
 import { session } from "../cloud/session";
 import { deviceNow, serverNow } from "../core/clock";
@@ -29,7 +30,7 @@ export function _runBgProcessingWithOverlay(timeAway: number): void {
   away._bgCalcActive = true;
   const step = keepAfter(DRAWING_MS, () => {
     const gains = watchGains();
-    const results = gains(timeAway, grant(timeAway));
+    const results = { ...gains(timeAway, grant(timeAway)), ...takeAwaySpoils() };
     guardOverlay(ABANDON_MS, hideOverlay);
     keepAfter(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();

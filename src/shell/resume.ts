@@ -1,3 +1,4 @@
+import { _wbKickAfterReturn, resumeStoredAttempt } from "../bosses/return";
 import { startFight } from "../combat/fight-loop";
 import { deviceNow } from "../core/clock";
 import { fight } from "../core/fight";
@@ -49,5 +50,7 @@ function resumeActivity(): void {
 export function goOn(): void {
   mendSkillSession();
   restoreHitPoints();
-  resumeActivity();
+  if (!resumeStoredAttempt()) resumeActivity();
+  // The server's clock may not have answered yet, and an attempt may have ended meanwhile.
+  _wbKickAfterReturn();
 }

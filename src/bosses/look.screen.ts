@@ -1,0 +1,103 @@
+import "./look.css";
+import { itemIcon } from "../art/item-icon";
+import { SKILL_BOSS } from "../content/weekly-bosses";
+import { DAY_MS, HOUR_MS } from "../core/clock";
+import { fmt, fmtTime } from "../core/format";
+import { type Hole, html, type Markup } from "../core/markup";
+import { getItemDisplay, tMisc, tMon } from "../core/text";
+import { asPercent } from "./attempt";
+import { BOSS_TICK_MS } from "./record";
+
+/* How the weekly bosses look, wherever they appear. */
+
+interface Shown {
+  id: string;
+  name: string;
+  level: number;
+  img: string;
+  color: string;
+}
+
+export const inColour = (colour: string, text: Hole): Markup => html`<b style="color:${colour}">${text}</b>`;
+
+/** A small heading in a list. */
+export const wbSepLabel = (label: string): Markup => html`<div class="boss-label">${label}</div>`;
+
+/** The time left of a week: "2d 5h", and under a day as any other duration. */
+export const wbFmtLeft = (ms: number): string =>
+  ms < DAY_MS
+    ? fmtTime(ms)
+    : `${Math.floor(ms / DAY_MS)}${tMisc("u_d")} ${Math.floor((ms % DAY_MS) / HOUR_MS)}${tMisc("u_h")}`;
+
+/** The boss in its own place, with what is to be said of it below. Nobody knows how much it can bear. */
+export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[]): Markup => html`
+  <div class="card boss-card" data-boss="${id}" style="--accent:${color}">
+    <div class="boss-scene">
+      <div class="boss-sky"></div>
+      <div class="boss-ground"></div>
+      <div class="boss-picture"><img src="${img}" alt="" width="80" height="80"></div>
+      <div class="boss-fx"></div>
+    </div>
+    <div class="boss-name"><b>${tMon(name)}</b><span>${tMisc("Level")} ${level}</span></div>
+    <div class="boss-hp">???</div>
+    ${below}
+  </div>`;
+
+/** A line with what it is about at the left and its value at the right. */
+export const bossFact = (label: Hole, value: Hole): Markup =>
+  html`<div class="boss-fact"><span>${label}</span><span>${value}</span></div>`;
+
+/** Attempts as lights: those that are left burn. */
+export const pips = (left: number, all: number): Markup =>
+  html`<span class="boss-pips" aria-hidden="true">${Array.from({ length: all }, (_, i) => html`<i class="${i < left && "on"}"></i>`)}</span>`;
+
+export const bestAttempt = (dmg: number, chest: string, colour: string): Markup =>
+  bossFact(
+    tMisc("Best attempt this week:"),
+    html`${inColour(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)}</small>`}`,
+  );
+
+// ---- the attempt under way
+
+export interface LiveAttempt {
+  ticks: number;
+  dmg: number;
+  /** The chest that the damage reaches by now, and its chance. */
+  chest: string;
+  chance: number;
+}
+
+/** What changes with every tick, by the mark of its place on the page. */
+const LIVE: Readonly<Record<string, (now: LiveAttempt) => Markup>> = {
+  time: ({ ticks }) => html`${fmtTime(ticks * BOSS_TICK_MS)}`,
+  dmg: ({ dmg }) => html`${fmt(dmg)}`,
+  odds: ({ chance }) => html`${asPercent(chance)}%`,
+  chest: ({ chest }) => html`${itemIcon(chest, 24)} ${getItemDisplay(chest)}`,
+};
+
+/** Both bosses' attempts take as long. */
+const barWidth = ({ ticks }: LiveAttempt): string => `${((ticks / SKILL_BOSS.attemptTicks) * 100).toFixed(1)}%`;
+
+const place = (key: string, now: LiveAttempt): Markup => html`<b data-live="${key}">${LIVE[key]?.(now)}</b>`;
+
+export const liveAttempt = (now: LiveAttempt, dmgLabel: string): Markup => html`
+  <div class="boss-live">
+    ${bossFact(tMisc("Attempt ends in"), place("time", now))}
+    <div class="boss-time"><div style="width:${barWidth(now)}"></div></div>
+    ${bossFact(dmgLabel, place("dmg", now))}
+    <div class="boss-odds">${place("chest", now)}${place("odds", now)}</div>
+  </div>`;
+
+/** Brings the attempt on the page up to date after a tick. */
+export function updateLiveAttempt(now: LiveAttempt): void {
+  const panel = document.querySelector(".boss-live");
+  if (!panel) return;
+  for (const spot of panel.querySelectorAll<HTMLElement>("[data-live]")) {
+    const next = LIVE[spot.dataset.live ?? ""]?.(now).text ?? "";
+    if (spot.dataset.shown === next) continue;
+    spot.innerHTML = next;
+    spot.dataset.shown = next;
+  }
+  const bar = panel.querySelector<HTMLElement>(".boss-time > div");
+  if (bar) bar.style.width = barWidth(now);
+}

@@ -1,0 +1,195 @@
+import { itemIcon } from "../art/item-icon";
+import { getGatheringSpeed, swbSetBonus } from "../bonuses/multipliers";
+import { CHEST_BANDS, SKILL_BOSS_SPOILS } from "../content/containers";
+import { SKILL_BOSS, SKILL_BOSS_PASS_GOLD, type SkillBoss } from "../content/weekly-bosses";
+import { serverClock } from "../core/clock";
+import { events } from "../core/events";
+import { fmt } from "../core/format";
+import { game } from "../core/game";
+import { html, type Markup } from "../core/markup";
+import { getRarityByTier } from "../core/rarity";
+import { screen, type TabScreen } from "../core/screen";
+import { isOn } from "../core/switches";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tAttLeft, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { after } from "../core/timers";
+import { wornToolTier } from "../gear/worn";
+import { swbArmor, swbResourcePool } from "../items/container-rolls";
+import { goToTown } from "../town/view";
+import { _swbChestOrder, SKILL_BOSS_CHESTS } from "../world/chests";
+import { wbConfirmEndAttempt } from "../world/end-attempt";
+import { attempt, skillBossFor, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
+import { hasStored } from "./attempt";
+import { swbBandLines } from "./chest-lines.screen";
+import { swbChestFor } from "./chest-rolls";
+import { communityCard, lookUpWeek } from "./community.screen";
+import { showSkillBossHelp } from "./help.screen";
+import {
+  bestAttempt,
+  bossCard,
+  bossFact,
+  inColour,
+  type LiveAttempt,
+  liveAttempt,
+  pips,
+  updateLiveAttempt,
+  wbFmtLeft,
+  wbSepLabel,
+} from "./look.screen";
+import { _skillBossPassOfferHtml } from "./pass.screen";
+import { attemptsLeft } from "./shared-week";
+import { startSkillBossAttempt } from "./skill-attempt";
+import { skillBossUnlocked, skillHunt, swbState, swbTickDamage } from "./skill-boss";
+import { spoilsCard } from "./spoils.screen";
+
+const { attemptsPerWeek } = SKILL_BOSS;
+
+// ---- the attempt under way
+
+function now(boss: SkillBoss): LiveAttempt {
+  const { _swbTicksLeft: ticks, _swbAttemptDmg: dmg } = attempt;
+  const { name: chest, chance } = swbChestFor(boss, dmg);
+  return { ticks, dmg, chest, chance };
+}
+
+/** As long as the animations of the blow. */
+const BLOW_MS = 320;
+
+function showBlow(boss: SkillBoss, dmg: number): void {
+  const picture = document.querySelector<HTMLElement>(".boss-picture img");
+  const layer = document.querySelector(".boss-fx");
+  if (!picture || !layer) return;
+  events.damageShown.emit(dmg, "dealt");
+  if (!isOn("combatEffects")) return;
+  const shake = [0, -4, 4, -2, 0].map((x) => ({ transform: `translateX(${x}px)` }));
+  picture.animate(shake, BLOW_MS);
+  const slash = document.createElement("i");
+  slash.style.color = getRarityByTier(wornToolTier(boss.skill)).color;
+  layer.append(slash);
+  after(BLOW_MS, () => slash.remove());
+}
+
+/** Answers `events.gathererStruck`. */
+export function showGatheringBlow(dmg: number): void {
+  if (screen.currentTab !== "skillboss") return;
+  const boss = skillBossFor(attempt._swbAttemptWeek);
+  updateLiveAttempt(now(boss));
+  const sum = document.querySelector("[data-week-dmg]");
+  if (sum) sum.textContent = fmt(swbState().dmg);
+  showBlow(boss, dmg);
+}
+
+// ---- the tab
+
+function startButton(left: number): Markup | false {
+  if (attempt._swbActive) return false;
+  if (!serverClock.confirmed)
+    return html`<button class="btn boss-start" disabled>${tMisc("Waiting for server clock...")}</button>`;
+  const stored = hasStored(swbState());
+  if (!left && !stored)
+    return html`<button class="btn boss-start" disabled>${tMisc("No attempts left this week")}</button>`;
+  return html`<button class="btn boss-start" ${tap(startSkillBossAttempt, stored)}>${stored ? tMisc("Resume attempt") : tMisc("Begin attempt")}</button>`;
+}
+
+function setLine({ name, skill, color }: SkillBoss): Markup {
+  const { pieces, speed } = swbSetBonus(skill);
+  const worn = `${pieces}/6`;
+  const bonus = _fill(tMisc("+{0}% {1} speed"), Math.round(speed * 100), tSkill(skill));
+  return bossFact(
+    _fill(tMisc("{0} set:"), tMon(name)),
+    speed > 0 ? html`${inColour(color, worn)} <span style="color:${color}">${bonus}</span>` : html`<b>${worn}</b>`,
+  );
+}
+
+const toolLine = ({ skill }: SkillBoss): Markup => {
+  const tool = game.tools[skill];
+  const perTick = _fill(tMisc("{0} per tick"), _fill(tMisc("{0} dmg"), swbTickDamage(skill).toLocaleString()));
+  return bossFact(
+    tool && html`<span class="boss-tool">${itemIcon(tool, 20)}${getItemDisplay(tool)}</span>`,
+    html`<b class="text-gold">${perTick}</b>`,
+  );
+};
+
+const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
+const group = (label: string, names: readonly string[]): Markup =>
+  html`${wbSepLabel(label)}<div class="boss-items">${names.map(picture)}</div>`;
+
+/** The last resources of the largest chests stand for all. */
+const SHOWN_RESOURCES = 3;
+
+function catalogue(boss: SkillBoss): Markup {
+  const chests = SKILL_BOSS_CHESTS[boss.id];
+  const { table, staple, extras } = SKILL_BOSS_SPOILS[boss.id];
+  const resources = [
+    ...table.map(({ item }) => item),
+    staple,
+    ...swbResourcePool(boss, CHEST_BANDS[2]).slice(-SHOWN_RESOURCES),
+    ...extras.map(({ item }) => item),
+  ];
+  return html`
+    <div class="card boss-catalogue">
+      <b>${tMisc("Spoils")}</b>
+      ${group(tMisc("Chests"), chests)}
+      ${swbBandLines(boss)}
+      ${group(tMisc("Tools"), boss.tools)}
+      ${chests.map((chest, size) => {
+        const armor = swbArmor(boss, size);
+        return group(`${_fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "")} · ${getItemDisplay(chest)}`, armor);
+      })}
+      ${group(tMisc("Pet"), [boss.pet])}
+      ${group(tMisc("Resources"), resources)}
+    </div>`;
+}
+
+function renderSkillBossTab(): Markup {
+  if (!skillBossUnlocked())
+    return html`
+      <div class="card boss-locked">
+        <p>${tPlace("The gathering bosses stir once the Darkwood Forest boss falls.")}</p>
+        ${_skillBossPassOfferHtml(false)}
+        ${game.gold < SKILL_BOSS_PASS_GOLD && html`<button class="btn shop-way" ${tap(goToTown, "supplies")}>${tGoTo(tPlace("Supply Shop"))}</button>`}
+      </div>`;
+  const record = swbState();
+  const week = worldBossWeek();
+  const boss = skillBossFor(week);
+  const { color, skill } = boss;
+  const fresh = record.week === week ? record : null;
+  const left = fresh ? attemptsLeft(skillHunt, fresh) : attemptsPerWeek;
+  const best = fresh?.bestDmg ?? 0;
+  const next = skillBossFor(week + 1);
+  const chest = SKILL_BOSS_CHESTS[boss.id][1] ?? "";
+  const dmgLabel = `${tMisc("Attempt")} ${attempt._swbAttemptNum}/${attemptsPerWeek}`;
+  lookUpWeek(skillHunt);
+  return html`
+    ${bossCard(
+      boss,
+      attempt._swbActive ? liveAttempt(now(boss), dmgLabel) : bestAttempt(best, swbChestFor(boss, best).name, color),
+      toolLine(boss),
+      bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
+      bossFact(tMisc("Next week"), inColour(next.color, tMon(next.name))),
+      attempt._swbActive &&
+        html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
+    )}
+    <div class="card boss-week" style="--accent:${color}">
+      <div class="boss-head">
+        ${pips(left, attemptsPerWeek)}<span>${tAttLeft(left, attemptsPerWeek)}</span>
+        <button class="round-btn" title="${tMisc("How it works")}" ${tap(showSkillBossHelp)}>?</button>
+      </div>
+      ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" data-week-dmg>${fmt(fresh?.dmg ?? 0)}</b>`)}
+      ${bossFact(`${_fill(tMisc("Your {0} speed"), tSkill(skill))}:`, html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
+      ${setLine(boss)}
+      ${startButton(left)}
+    </div>
+    ${communityCard(skillHunt, color, chest)}
+    ${spoilsCard(fresh, {
+      colour: color,
+      chest,
+      order: _swbChestOrder,
+      pet: boss.pet,
+      prizes: [],
+      nothing: _fill(tMisc("Nothing yet. Open a {0} and it shows here."), getItemDisplay(chest)),
+    })}
+    ${catalogue(boss)}`;
+}
+
+export const skillBossScreen: TabScreen = { draw: renderSkillBossTab, patch: true };

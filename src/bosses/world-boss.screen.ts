@@ -1,0 +1,177 @@
+import { itemIcon } from "../art/item-icon";
+import { vampireSetBonus, wbStyleGroups } from "../bonuses/boss-set";
+import { getHitRangeVs } from "../combat/hits";
+import { WORLD_BOSS } from "../content/weekly-bosses";
+import { serverClock } from "../core/clock";
+import { fight } from "../core/fight";
+import { fmt, fmtTime, STAT_COLOR } from "../core/format";
+import { html, type Markup } from "../core/markup";
+import { screen, switchTab, type TabScreen } from "../core/screen";
+import { tap } from "../core/taps";
+import { _fill, rich, statPhrases, tAttLeft, tMisc, tPlace, tSkill } from "../core/text";
+import type { CombatStyle } from "../core/types";
+import { weaponStyle } from "../gear/worn";
+import { _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
+import { wbConfirmEndAttempt } from "../world/end-attempt";
+import { attempt, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
+import { hasStored } from "./attempt";
+import { wbSizeLines } from "./chest-lines.screen";
+import { wbCacheChance, wbChestFor } from "./chest-rolls";
+import { communityCard, lookUpWeek } from "./community.screen";
+import { showWorldBossHelp } from "./help.screen";
+import {
+  bestAttempt,
+  bossCard,
+  bossFact,
+  inColour,
+  type LiveAttempt,
+  liveAttempt,
+  pips,
+  updateLiveAttempt,
+  wbFmtLeft,
+  wbSepLabel,
+} from "./look.screen";
+import { BOSS_TICK_MS } from "./record";
+import { attemptsLeft } from "./shared-week";
+import { spoilsCard } from "./spoils.screen";
+import { startWorldBossAttempt } from "./world-attempt";
+import { ashlyn, wbState, worldBossUnlocked, worldHunt } from "./world-boss";
+
+const { color, pet, attemptsPerWeek, attemptTicks } = WORLD_BOSS;
+const CHEST = ASHLYN_CHESTS.at(-1) ?? "";
+
+const hitRange = (): Markup => {
+  const { min, max } = getHitRangeVs(ashlyn());
+  return bossFact(tMisc("Your hit range"), html`<b class="text-gold">${fmt(min)} - ${fmt(max)}</b>`);
+};
+
+// ---- the attempt under way, on the combat tab
+
+const now = (): LiveAttempt => {
+  const { _wbTicksLeft: ticks, _wbAttemptDmg: dmg } = attempt;
+  return { ticks, dmg, chest: wbChestFor(dmg).name, chance: wbCacheChance(dmg) };
+};
+
+export const renderBossArena = (): Markup =>
+  bossCard(
+    WORLD_BOSS,
+    liveAttempt(now(), tMisc("Your damage this attempt:")),
+    hitRange(),
+    html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
+  );
+
+/** Shows an exchange of blows. */
+export function _wbUpdateArenaDom(): void {
+  if (fight.currentFight?._worldBoss && screen.currentTab === "combat") updateLiveAttempt(now());
+}
+
+// ---- the tab
+
+function fightButton(left: number): Markup {
+  const record = wbState();
+  const length = attemptTicks * BOSS_TICK_MS;
+  if (fight.currentFight?._worldBoss)
+    return html`<button class="btn boss-start" ${tap(switchTab, "combat")}>${tMisc("Return to the fight")}</button>`;
+  if (!serverClock.confirmed)
+    return html`<button class="btn boss-start" disabled>${tMisc("Waiting for server clock...")}</button>`;
+  if (hasStored(record))
+    return html`<button class="btn boss-start" ${tap(startWorldBossAttempt, true)}>${tMisc("Resume attempt")} (${fmtTime(record.aTicks * BOSS_TICK_MS)})</button>`;
+  if (!left) return html`<button class="btn boss-start" disabled>${tMisc("No attempts left this week")}</button>`;
+  const minutes = `${Math.round(length / 60_000)}${tMisc("u_m")}`;
+  return html`<button class="btn boss-start" ${tap(startWorldBossAttempt, false)}>${_fill(tMisc("Fight Ashlyn ({0})"), minutes)}</button>`;
+}
+
+/** The stats that the boss's set raises, by the worn weapon. */
+const vampireSetStatLabel = (): string => {
+  const style = weaponStyle();
+  return style === "melee" ? `${tSkill("attack")}/${tSkill("strength")}` : tSkill(style);
+};
+
+function setLine(): Markup {
+  const { pieces, statMult, lifesteal } = vampireSetBonus();
+  const bonus = _fill(
+    tMisc("+{0}% {1}, +{2}% lifesteal"),
+    Math.round((statMult - 1) * 100),
+    vampireSetStatLabel(),
+    Math.round(lifesteal * 100),
+  );
+  const worn = `${pieces}/6`;
+  return bossFact(
+    tMisc("Ashlyn's set:"),
+    pieces >= 3 ? html`${inColour(color, worn)} <span style="color:${color}">${bonus}</span>` : html`<b>${worn}</b>`,
+  );
+}
+
+const styleName = (style: CombatStyle): string => (style === "melee" ? tMisc("Melee") : tSkill(style));
+
+/** Puts a word of a translated text in a colour, in whichever form the language has it there. */
+function _hlStatWord(text: string, word: string, colour: string): string {
+  const forms = Object.entries(statPhrases() ?? {}).filter(([form, english]) => english === word && form.length >= 4);
+  const lower = text.toLowerCase();
+  const found = [...forms.map(([form]) => form), word]
+    .sort((a, b) => b.length - a.length)
+    .find((form) => lower.includes(form.toLowerCase()));
+  if (!found) return text;
+  const at = lower.indexOf(found.toLowerCase());
+  const end = at + found.length;
+  return text.slice(0, at) + inColour(colour, text.slice(at, end)).text + text.slice(end);
+}
+
+const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
+
+const catalogue = (): Markup => html`
+  <div class="card boss-catalogue">
+    <b>${tMisc("Spoils")}</b>
+    <div class="boss-items">${[...ASHLYN_CHESTS, pet].map(picture)}</div>
+    ${wbSizeLines()}
+    ${wbStyleGroups().map(({ style, gear }) => html`${wbSepLabel(styleName(style))}<div class="boss-items">${gear.map(picture)}</div>`)}
+    <p class="text-dim">${rich(
+      _hlStatWord(
+        tMisc("3 pieces: +10% {0}, {1} or {2} to match your weapon, +1% lifesteal. Full set: +25%, +3%."),
+        "Lifesteal",
+        STAT_COLOR.lifesteal,
+      ),
+      html`${inColour(STAT_COLOR.atk, tSkill("attack"))}/${inColour(STAT_COLOR.str, tSkill("strength"))}`,
+      inColour(STAT_COLOR.rng, tSkill("ranged")),
+      inColour(STAT_COLOR.mag, tSkill("magic")),
+    )}</p>
+  </div>`;
+
+function renderWorldBossTab(): Markup {
+  if (!worldBossUnlocked())
+    return html`<div class="card boss-locked">${tPlace("The trail to Ashlyn opens when the Drowned Ruins boss falls.")}</div>`;
+  const record = wbState();
+  const fresh = record.week === worldBossWeek() ? record : null;
+  const left = fresh ? attemptsLeft(worldHunt, fresh) : attemptsPerWeek;
+  const best = fresh?.bestDmg ?? 0;
+  lookUpWeek(worldHunt);
+  return html`
+    ${bossCard(
+      WORLD_BOSS,
+      html`<p>${tPlace("One of the ancients who shaped the realm.")}</p>`,
+      hitRange(),
+      bestAttempt(best, wbChestFor(best).name, color),
+      bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
+    )}
+    <div class="card boss-week" style="--accent:${color}">
+      <div class="boss-head">
+        ${pips(left, attemptsPerWeek)}<span>${tAttLeft(left, attemptsPerWeek)}</span>
+        <button class="round-btn" title="How the hunt works" ${tap(showWorldBossHelp)}>?</button>
+      </div>
+      ${bossFact(tMisc("Your damage this week:"), inColour(color, fmt(fresh?.dmg ?? 0)))}
+      ${setLine()}
+      ${fightButton(left)}
+    </div>
+    ${communityCard(worldHunt, color, CHEST)}
+    ${spoilsCard(fresh, {
+      colour: color,
+      chest: CHEST,
+      order: _wbChestOrder,
+      pet,
+      prizes: ["Castle Key"],
+      nothing: tMisc("Nothing yet. Open an Ashlyn's Chest and it shows here."),
+    })}
+    ${catalogue()}`;
+}
+
+export const worldBossScreen: TabScreen = { draw: renderWorldBossTab, patch: true };
