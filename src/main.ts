@@ -52,6 +52,7 @@ import { retryReturn } from "./offline/return";
 import { showNewWeather } from "./parts/info-line";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
+import { renderEventsTab } from "./quests/events.screen";
 import { renderMapTab } from "./quests/map.screen";
 import { addQuestProgress } from "./quests/progress";
 import { checkQuestRefresh, rollovers } from "./quests/refresh";
@@ -96,6 +97,7 @@ Object.assign(tabScreens, {
   shop: { draw: renderShopTab },
   worldboss: worldBossScreen,
   skillboss: skillBossScreen,
+  events: { draw: renderEventsTab, patch: true },
 } satisfies typeof tabScreens);
 
 rollovers.push(_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch, _wbCheckClaim, _wbAwayNotice);

@@ -1,3 +1,5 @@
+import { EASTER_SHOP, type EventShopItem, HALLOWEEN_SHOP, JULY4_SHOP, VALENTINES_SHOP } from "./event-shops";
+
 export type EventId = "valentines" | "easter" | "july4" | "halloween";
 
 /** An event that comes every year on the same days, all in UTC and both ends included. */
@@ -25,6 +27,7 @@ export interface SeasonalEvent {
   /** Shown while the currency is earned, and after. */
   blurb: string;
   closeBlurb: string;
+  shopItems: readonly EventShopItem[];
 }
 
 /** In the order in which today's event is looked for. */
@@ -46,6 +49,7 @@ export const EVENTS: Readonly<Record<EventId, SeasonalEvent>> = {
     grad: "#f43f5e,#fbcfe8,#f472b6",
     blurb: "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!",
     closeBlurb: "Chocolate Bars can no longer be earned. Spend what you have before the shop closes!",
+    shopItems: VALENTINES_SHOP,
   },
   easter: {
     id: "easter",
@@ -64,6 +68,7 @@ export const EVENTS: Readonly<Record<EventId, SeasonalEvent>> = {
     grad: "#60a5fa,#4ade80,#f472b6",
     blurb: "Eggs drop from all activities, combat, gathering, crafting, and more!",
     closeBlurb: "Easter Eggs can no longer be earned. Spend what you have before the shop closes!",
+    shopItems: EASTER_SHOP,
   },
   july4: {
     id: "july4",
@@ -81,6 +86,7 @@ export const EVENTS: Readonly<Record<EventId, SeasonalEvent>> = {
     grad: "#f87171,#f8fafc,#60a5fa",
     blurb: "Fireworks build up from all activities, combat, gathering, crafting, and more!",
     closeBlurb: "Fireworks can no longer be earned. Spend what you have before the shop closes!",
+    shopItems: JULY4_SHOP,
   },
   halloween: {
     id: "halloween",
@@ -102,5 +108,6 @@ export const EVENTS: Readonly<Record<EventId, SeasonalEvent>> = {
       "Halloween Candy builds up from all activities, online or offline. The Haunted Portal opens the Haunted Hollow on the map",
     closeBlurb:
       "Halloween Candy can no longer be earned and the Hollow is closed. Spend what you have before the shop closes!",
+    shopItems: HALLOWEEN_SHOP,
   },
 };

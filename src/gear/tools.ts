@@ -16,9 +16,9 @@ import { getLevel } from "../core/levels";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
-import { passShopGuard } from "../core/shop-guard";
+import { passShopGuard, tellBought } from "../core/shop-guard";
 import { getItemDisplay, tN, tRarity, tSkill } from "../core/text";
-import { _nh, _nhRar, notify, toasts } from "../core/toasts";
+import { _nhRar, notify } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
 import { toolSpeed, wornTool, wornToolTier } from "./worn";
 
@@ -75,15 +75,6 @@ function upgradeTo(skill: GatheringSkill, tool: Tool): void {
   notify(tN("{0} {1} equipped!", rarity, _nhRar(getItemDisplay(tool.name), tier)), "legendary", `upgrade_${skill}`);
 }
 
-/** One notice stands for a whole run of purchases and counts them. */
-function announcePurchase(name: string): void {
-  const key = `buy_${name}`;
-  const bought = (toasts.activeNotifications[key]?.purchasedCount ?? 0) + 1;
-  notify(tN("Bought {0}× {1}", bought, _nh(getItemDisplay(name))), "success", key);
-  const live = toasts.activeNotifications[key];
-  if (live) live.purchasedCount = bought;
-}
-
 export function buyTool(skill: GatheringSkill, name: string, cost: number): void {
   const tool = findTool(skill, name);
   if (!tool || !passShopGuard()) return;
@@ -100,7 +91,7 @@ export function buyTool(skill: GatheringSkill, name: string, cost: number): void
   game.gold -= cost;
   addItemWithRarity(name);
   logResource(name, 1);
-  announcePurchase(name);
+  tellBought(name);
   upgradeTo(skill, tool);
   saveGame();
   render();

@@ -1,3 +1,5 @@
+import { switchTab } from "../core/screen";
+import { after } from "../core/timers";
 import "./rows.css";
 import { itemIcon } from "../art/item-icon";
 import { candyDesc } from "../bonuses/candy";
@@ -19,7 +21,7 @@ import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tPetName, tRarity } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
 import {
@@ -249,8 +251,21 @@ export const itemRow = (section: SectionKey, entry: Entry, event?: SeasonalEvent
 
 // ---- rows of their own kind
 
+const SHOP_DRAWN_MS = 100;
+
+function openEventShop(): void {
+  switchTab("events");
+  after(SHOP_DRAWN_MS, () => document.getElementById("event-shop-section")?.scrollIntoView({ behavior: "smooth" }));
+}
+
 export const eventRow = ({ name, qty }: Entry, event: SeasonalEvent): Markup =>
-  row({ item: name, picture: itemIcon(name, ICON_SIZE), name: inGradient(event.grad, getItemDisplay(name)), qty });
+  row({
+    item: name,
+    picture: itemIcon(name, ICON_SIZE),
+    name: inGradient(event.grad, getItemDisplay(name)),
+    qty,
+    actions: [button(tPlace("Event Shop"), tap(openEventShop), event.color)],
+  });
 
 export const TOME_COLOR = "#f472b6";
 export const WHISTLE_COLOR = "#a78bfa";

@@ -7,6 +7,7 @@ import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { _isLockableAmmo } from "../gear/ammo";
 import { inGradient } from "../parts/descriptions";
+import { _candyStrengthLine } from "../quests/event-help.screen";
 import { getActiveEvent } from "../world/calendar";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
 import { isFound, searching } from "./filter";
@@ -124,18 +125,7 @@ function eventGroup({ event, entries }: Group): Hole {
     colour: event.color,
     look: "inv-event",
     call: tap(_ecToggle, key, runs),
-    body: () => [
-      hint(
-        _fill(
-          tMisc(
-            "{0} candies drop to {1}% strength after the event, until next {0}. Same time, weaker buff, for active candies and ones you haven't eaten yet.",
-          ),
-          tMisc(event.name as string),
-          Math.round((event.offStrength ?? 0.5) * 100),
-        ),
-      ),
-      entries.map((entry) => itemRow("EventConsumables", entry, event)),
-    ],
+    body: () => [hint(_candyStrengthLine(event)), entries.map((entry) => itemRow("EventConsumables", entry, event))],
   });
 }
 

@@ -77,7 +77,6 @@ export function _eventDate(month: number, date: number): string {
 
 /** The pets of the Halloween shop and of the boss that haunts. */
 export const HALLOWEEN_PETS: ReadonlySet<string> = new Set([
-  "Black Cat",
-  "Pumpkin Slime",
+  ...EVENTS.halloween.shopItems.filter(({ type }) => type === "pet").map(({ name }) => name),
   ...BOSS_PETS.filter((pet) => MONSTERS.haunted.some((monster) => monster.id === pet.bossId)).map((pet) => pet.name),
 ]);

@@ -1,0 +1,103 @@
+import type { SeasonalEvent } from "../content/events";
+import { EVENTS, type EventId } from "../content/events";
+import { DAY_MS, HOUR_MS } from "../core/clock";
+import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
+import { html, type Markup, NOTHING } from "../core/markup";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
+import { _eventDate, earnWindow, eventNow, isEventEarnActive } from "../world/calendar";
+
+/* What players are told of an event: how long it lasts and how it works. */
+
+/** Whole days and the hours that remain, until a moment of this event's year. */
+export function daysUntil(end: number): [days: number, hours: number] {
+  const left = Math.max(0, end - eventNow());
+  return [Math.floor(left / DAY_MS), Math.floor((left % DAY_MS) / HOUR_MS)];
+}
+
+export const eventYear = (): number => new Date(eventNow()).getUTCFullYear();
+
+function currencies({ dropItem, dropPlural }: SeasonalEvent): string {
+  return getItemDisplay(dropPlural ?? (dropItem.endsWith("s") ? dropItem : `${dropItem}s`));
+}
+
+/** When the currency stops coming in; nothing once it has. */
+export function _eventEarnLine(event: SeasonalEvent): Markup {
+  if (!isEventEarnActive(event)) return NOTHING;
+  const left = daysUntil(earnWindow(event, eventYear()).end);
+  const text = _fill(tMisc("{0} stop dropping in {1}d {2}h"), currencies(event), ...left);
+  return html`<div class="event-earn" style="color:${event.color}">${text}</div>`;
+}
+
+const OFF_STRENGTH = 0.5;
+
+const candyArgs = ({ name, offStrength = OFF_STRENGTH }: SeasonalEvent): [string, number] => [
+  tMisc(name),
+  Math.round(offStrength * 100),
+];
+
+/** What becomes of the event's candies after it. */
+export const _candyStrengthLine = (event: SeasonalEvent): string =>
+  _fill(
+    tMisc(
+      "{0} candies drop to {1}% strength after the event, until next {0}. Same time, weaker buff, for active candies and ones you haven't eaten yet.",
+    ),
+    ...candyArgs(event),
+  );
+
+const CANDY_RULES = [
+  "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.",
+  "Event consumables work like potions: a stronger one replaces a weaker one, with a warning that you'll lose the rest of the weaker buff. A {1}% candy counts as weaker, even if it's the same tier. Eating the same one again adds its time.",
+  "Candies keep ticking once you eat them, even if you're doing something else or you're offline. Potions are different, they pause when you're not using them.",
+] as const;
+
+const _candyRuleLines = (event: SeasonalEvent): string[] => [
+  _candyStrengthLine(event),
+  ...CANDY_RULES.map((rule) => _fill(tMisc(rule), ...candyArgs(event))),
+];
+
+function helpLines(event: SeasonalEvent): string[] {
+  const { name, startMonth, startDay, endMonth, endDay, earnEndMonth, earnEndDay, dropItem, dropPlural } = event;
+  const currency = getItemDisplay(dropPlural ?? dropItem);
+  const earnEnd = _eventDate(earnEndMonth, earnEndDay);
+  const lines = [
+    _fill(
+      tMisc(
+        "{0}: {1} to {2}. You earn {3} from every activity, online and offline, until {4}, and the Event Shop stays open until the end.",
+      ),
+      tMisc(name),
+      _eventDate(startMonth, startDay),
+      _eventDate(endMonth, endDay),
+      currency,
+      earnEnd,
+    ),
+    _fill(tMisc("Spend {0} in the Event Shop. What you have left stays in your bag for next year."), currency),
+  ];
+  if (event !== EVENTS.halloween) return lines;
+  const hollow = _fill(
+    tMisc("The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}."),
+    getItemDisplay("Haunted Portal"),
+    tPlace("Haunted Hollow"),
+    earnEnd,
+    currency,
+  );
+  return [...lines, hollow, ..._candyRuleLines(event)];
+}
+
+const HELP = "event-help-modal";
+
+/** Explains an event; asked for again, the window closes. */
+export function showEventHelp(eventId: EventId): void {
+  if (layerOpen(HELP)) {
+    closeLayer(HELP);
+    return;
+  }
+  const event = EVENTS[eventId];
+  showLayer(
+    HELP,
+    html`<span style="color:${event.color}">${tMisc("How it works")}</span>`,
+    html`
+      ${helpLines(event).map((line) => html`<p>${line}</p>`)}
+      <button class="btn wide" ${tap(closeLayer, HELP)}>${tMisc("Got it")}</button>`,
+  );
+}
