@@ -4,6 +4,7 @@ import { events, type HuntResult } from "../core/events";
 import { fight } from "../core/fight";
 import { game, newSkillBossRecord, newWorldBossRecord } from "../core/game";
 import { run } from "../core/run";
+import { stopAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
 import { noWeather } from "../world/fake-weather";
 import { attempt, BOSS_WEEK_MS, skillBossFor } from "../world/weekly-bosses";
@@ -11,7 +12,7 @@ import { swbChestFor, swbRollChest, wbCacheChance, wbChestFor, wbRollChest } fro
 import { _swbCheckClaim, _wbCheckClaim } from "./claim";
 import { answers, enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { _bossPauseSnapshot } from "./paused";
-import { endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
+import { _wbKickAfterReturn, endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
 import { startSkillBossAttempt } from "./skill-attempt";
 import { swbState, swbTickDamage } from "./skill-boss";
 import { startWorldBossAttempt } from "./world-attempt";
@@ -145,6 +146,26 @@ test.each([
   expect(state()).toMatchObject({ aTicks: 0, awayCache: 1, chestGot: 1, bestDmg: state().dmg });
   expect(wbAttemptOverlapMs(3_600_000)).toBe(60_000);
   expect(_bossPauseSnapshot()?.pausedAction).toMatchObject({ type: "gathering", name: "Tree" });
+});
+
+test("back again, the player goes on with the attempt, but not in the middle of something new", async () => {
+  startGathering("woodcutting", "Tree");
+  await begin(startSkillBossAttempt);
+  endRunningAttempt("background");
+  hunter.device.pass(6000);
+  startGathering("fishing", "Minnow");
+  _wbKickAfterReturn();
+  hunter.device.pass(2000);
+  expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Minnow"]);
+
+  stopAction(false);
+  hunter.device.pass(3000);
+  expect(attempt._swbActive).toBe("skill_boss_kraken");
+  endRunningAttempt("background");
+  hunter.device.pass(200 * 600);
+  _wbKickAfterReturn();
+  hunter.device.pass(2000);
+  expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Tree"]);
 });
 
 // ---- claims

@@ -10,7 +10,7 @@ import { attemptRuns } from "../world/end-attempt";
 import { type EndReason, hasStored } from "./attempt";
 import { _wbAwayNotice, grants } from "./away-notice";
 import { _bossPauseSnapshot, _wbResumeLastAction } from "./paused";
-import { BOSS_TICK_MS, bossTime } from "./record";
+import { BOSS_TICK_MS, bossTime, forgetPaused } from "./record";
 import { endSkillBossAttempt, forgetSkillAttempt, startSkillBossAttempt } from "./skill-attempt";
 import { swbState } from "./skill-boss";
 import { endWorldBossAttempt, forgetWorldAttempt, startWorldBossAttempt } from "./world-attempt";
@@ -62,20 +62,22 @@ export function resumeStoredAttempt(): boolean {
   return start !== null;
 }
 
-const idle = (): boolean =>
-  fight.fightInterval === null && run.actionInterval === null && !game.fightTarget && !attemptRuns();
+/** Whether something goes on; what was only set up to work out the time away has no timer. */
+const working = (): boolean => fight.fightInterval !== null || run.actionInterval !== null || attemptRuns();
 
 /** Goes on with what an attempt has interrupted that ended while the player was away. */
-export function resumePaused(): void {
+function resumePaused(): void {
   const record = _bossPauseSnapshot();
-  if (record && !record.aTicks && idle()) _wbResumeLastAction(record);
+  if (!record || record.aTicks) return;
+  if (working() || game.fightTarget) forgetPaused(record);
+  else _wbResumeLastAction(record);
 }
 
 /** Starts in earnest what was only set up to work out the time away. */
 export function _wbRebuiltRestart(): void {
   if (!bossTime._wbRebuilt || !platform.visible() || grants.returning()) return;
   bossTime._wbRebuilt = false;
-  if (fight.fightInterval !== null || run.actionInterval !== null || attemptRuns()) return;
+  if (working()) return;
   const { fightTarget } = game;
   fight.currentFight = null;
   game.fightTarget = null;
@@ -93,7 +95,8 @@ function checkReturn(): void {
     wbState();
     swbState();
     const back = platform.visible() && !grants.returning();
-    if (back && !attemptRuns()) resumeStoredAttempt();
+    // Who has begun something else by now keeps at it, and the attempt goes on alone.
+    if (back && !working()) resumeStoredAttempt();
     _wbAwayNotice();
     _wbRebuiltRestart();
     if (back) resumePaused();

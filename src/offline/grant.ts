@@ -1,4 +1,5 @@
 import { _withSpanWeather } from "../bonuses/span";
+import { bossTime } from "../bosses/record";
 import { fight } from "../core/fight";
 import { game, replaceGame } from "../core/game";
 import { run } from "../core/run";
@@ -20,12 +21,13 @@ export const simulators = {
  * span can be granted again.
  */
 export function wholeOrNot<T>(grant: () => T): T {
-  const before = structuredClone({ game, run, currentFight: fight.currentFight });
+  const before = structuredClone({ game, run, currentFight: fight.currentFight, bossTime });
   try {
     return grant();
   } catch (error) {
     replaceGame(before.game);
     Object.assign(run, before.run);
+    Object.assign(bossTime, before.bossTime);
     fight.currentFight = before.currentFight;
     throw error;
   }
