@@ -1,6 +1,6 @@
 /**
- * How fast the built game is on a phone four times slower than this machine, with a late-game save. Prints the figures
- * beside what they should stay under; it measures and never fails.
+ * How fast the built game is on a phone four times slower than this machine, with a late-game save, and how fast this
+ * machine works off time away. Prints the figures beside what they should stay under; it measures and never fails.
  */
 import { execFileSync, spawnSync } from "node:child_process";
 import { findBrowser, installPackages, main } from "./setup.mjs";
@@ -34,6 +34,7 @@ await main(async () => {
   ]) {
     if (spawnSync("npx", ["--no-install", command, ...args], { stdio: "inherit" }).status !== 0) return;
   }
+  execFileSync("npx", ["--no-install", "tsx", "scripts/bench-away.ts"], { stdio: "inherit" });
   const save = execFileSync("npx", ["--no-install", "tsx", "scripts/late-save.ts"], { encoding: "utf8" });
   const { preview } = await import("vite");
   const { chromium } = await import("playwright-core");
