@@ -91,7 +91,7 @@ Object.assign(tabScreens, {
   skills: skillsScreen,
   combat: combatScreen,
   items: itemsScreen,
-  map: { draw: renderMapTab },
+  map: { draw: renderMapTab, patch: true },
   vael: { draw: renderVaelTab, patch: true },
   tools: { draw: renderToolsTab },
   shop: { draw: renderShopTab },

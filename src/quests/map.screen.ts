@@ -1,14 +1,15 @@
-import "./map.css";
 import { icon } from "../art/icon";
-import { getZoneWalkReductionTotal } from "../bonuses/bestiary";
 import { travelTo, unlockZone } from "../combat/travel";
 import { ZONES, type Zone } from "../content/zones";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPlace, tZoneLvl } from "../core/text";
 import type { ZoneId } from "../core/types";
+import { eventCards } from "./event-card.screen";
+import { locations } from "./locations.screen";
+import { lockedLine, type Place, place, placeButton, walkLabel } from "./place.screen";
 
 /** The zones that always stand on the map. */
 const LOOKS: Readonly<Record<Exclude<ZoneId, "haunted">, readonly [colour: string, about: string]>> = {
@@ -22,56 +23,47 @@ const LOOKS: Readonly<Record<Exclude<ZoneId, "haunted">, readonly [colour: strin
   ruins: ["#2dd4bf", "A sunken city that refuses to sleep"],
 };
 
-const WALK_TIP = "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone";
-
-function walkLabel(id: ZoneId): Markup | false {
-  const less = getZoneWalkReductionTotal(id);
-  return (
-    less > 0 &&
-    html`<span class="zone-walk" title="${tMisc(WALK_TIP)}">-${(less * 100).toFixed(1)}% ${tMisc("walk time")}</span>`
-  );
-}
-
-/** What stands between the player and a zone. */
-function wayIn({ id, cost, requires }: Zone): Markup {
+/** What stands between the player and a zone: its price, or the boss before it. */
+function closed({ id, cost, requires }: Zone): Pick<Place, "look" | "lines" | "button"> {
   const before = requires && ZONES[requires];
-  if (before?.bossId && !game.bossesKilled.includes(before.bossId)) {
-    const boss = _fill(tMisc("Vanquish {0} Boss first"), tPlace(before.name));
-    return html`<div class="zone-line"><b class="missing">${tMisc("Locked")}</b><span>${boss}</span></div>`;
-  }
+  if (before?.bossId && !game.bossesKilled.includes(before.bossId))
+    return { look: "locked", lines: [lockedLine(_fill(tMisc("Vanquish {0} Boss first"), tPlace(before.name)))] };
   const short = cost - game.gold;
-  return html`
-    <div class="zone-line">
-      <b class="${short > 0 ? "missing" : "text-gold"}">${icon("gold", 16)} ${fmt(cost)}</b>
-      ${
-        short > 0
-          ? html`<span>${_fill(tMisc("Need {0} more gold"), fmt(short))}</span>`
-          : html`<button class="btn btn-sm zone-btn" ${tap(unlockZone, id)}>${tMisc("Unlock Zone")}</button>`
-      }
-    </div>`;
+  const price = html`<b class="${short > 0 ? "missing" : "text-gold"}">${icon("gold", 16)} ${fmt(cost)}</b>`;
+  if (short > 0) return { look: "locked", lines: [price, _fill(tMisc("Need {0} more gold"), fmt(short))] };
+  return { look: "for-sale", lines: [price], button: placeButton(tMisc("Unlock Zone"), tap(unlockZone, id)) };
 }
 
 function zoneCard(zone: Zone, [colour, about]: readonly [colour: string, about: string]): Markup {
-  const { id, name, level, cost, requires } = zone;
-  const open = game.unlocked.includes(id);
-  const here = game.zone === id;
-  const bossFell = !requires || game.bossesKilled.includes(ZONES[requires].bossId ?? "");
-  const look = here ? "here" : open ? "" : bossFell && game.gold >= cost ? "for-sale" : "locked";
-  return html`
-    <div class="card zone-card ${look}" style="--zone:${colour}" ${open && !here && tap(travelTo, id)}>
-      <div class="zone-head"><b>${tPlace(name)}</b>${open && walkLabel(id)}<span>${tZoneLvl(level)}</span></div>
-      <div class="zone-line">
-        <p>${tPlace(about)}</p>
-        ${here && html`<b class="text-green">${tMisc("You are here")}</b>`}
-        ${open && !here && html`<button class="btn btn-sm zone-btn" ${tap(travelTo, id)}>${tPlace("Travel Here")}</button>`}
-      </div>
-      ${!open && !here && wayIn(zone)}
-    </div>`;
+  const { id, name, level } = zone;
+  const card = { picture: id, title: tPlace(name), side: tZoneLvl(level), colour };
+  const line: Hole = tPlace(about);
+  if (!game.unlocked.includes(id)) {
+    const { lines, ...rest } = closed(zone);
+    return place({ ...card, ...rest, lines: [line, ...lines] });
+  }
+  if (game.zone === id)
+    return place({
+      ...card,
+      label: walkLabel(id),
+      look: "here",
+      lines: [line, html`<b class="text-green">${tMisc("You are here")}</b>`],
+    });
+  return place({
+    ...card,
+    label: walkLabel(id),
+    call: tap(travelTo, id),
+    lines: [line],
+    button: placeButton(tPlace("Travel Here"), tap(travelTo, id)),
+  });
 }
 
-/** The places that the player can go to. */
-export const renderMapTab = (): Markup => html`
+/** Every place that the player can go to. */
+export const renderMapTab = (): Markup => html`<div id="map-page">
+  <h2 class="section-title">${tMisc("Locations")}</h2>
+  <div class="places">${locations()}</div>
+  ${eventCards()}
   <h2 class="section-title">${tPlace("Zones")}</h2>
-  <div class="zone-cards">
+  <div class="places">
     ${Object.values(ZONES).map((zone) => zone.id !== "haunted" && zoneCard(zone, LOOKS[zone.id]))}
-  </div>`;
+  </div></div>`;

@@ -1,0 +1,113 @@
+import { wbFmtLeft } from "../bosses/look.screen";
+import { _skillBossPassOfferHtml } from "../bosses/pass.screen";
+import { skillBossUnlocked } from "../bosses/skill-boss";
+import { worldBossUnlocked } from "../bosses/world-boss";
+import { SKILL_BOSS, SKILL_BOSS_PASS_GOLD, WORLD_BOSS } from "../content/weekly-bosses";
+import { game } from "../core/game";
+import { type Hole, html, type Markup } from "../core/markup";
+import { switchTab } from "../core/screen";
+import { tap } from "../core/taps";
+import { tAttLeft, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import type { TabId } from "../core/types";
+import { skillBossFor, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
+import { lockedLine, place, placeButton } from "./place.screen";
+
+const GOLD = "#fbbf24";
+const EMBER = "#f97316";
+
+/** A place that is a tab of its own. */
+const doorway = (
+  to: TabId,
+  picture: string,
+  title: string,
+  label: string,
+  about: string,
+  enter: string,
+  colour: string,
+) =>
+  place({
+    picture,
+    title,
+    label,
+    colour,
+    call: tap(switchTab, to),
+    lines: [about],
+    button: placeButton(enter, tap(switchTab, to)),
+  });
+
+// ---- the weekly bosses
+
+interface Boss {
+  name: string;
+  color: string;
+  img: string;
+}
+
+/** How often the boss can still be fought this week. A record of an earlier week counts for nothing. */
+function attemptsLine(record: { week: number; att: number } | undefined, perWeek: number): string {
+  const used = record?.week === worldBossWeek() ? record.att : 0;
+  return `${tAttLeft(Math.max(0, perWeek - used), perWeek)} · ${tMisc("Resets in")} ${wbFmtLeft(worldBossWeekEndsMs())}`;
+}
+
+const titleOf = ({ name, color, img }: Boss, open: boolean): Hole =>
+  html`<span style="${open && `color:${color}`}">${tMon(name)}</span><img class="place-boss" src="${img}" alt="" width="56" height="56">`;
+
+function worldBossCard(): Markup {
+  const open = worldBossUnlocked();
+  const card = {
+    picture: "worldboss",
+    title: titleOf(WORLD_BOSS, open),
+    label: tPlace("World Boss"),
+    colour: WORLD_BOSS.color,
+  };
+  if (!open)
+    return place({ ...card, look: "locked", lines: [lockedLine(tPlace("Defeat the Drowned Ruins boss to unlock"))] });
+  return place({
+    ...card,
+    call: tap(switchTab, "worldboss"),
+    lines: [attemptsLine(game.worldBoss, WORLD_BOSS.attemptsPerWeek)],
+    button: placeButton(tPlace("Enter"), tap(switchTab, "worldboss")),
+  });
+}
+
+function skillBossCard(): Markup {
+  const boss = skillBossFor();
+  const open = skillBossUnlocked();
+  const card = { picture: "skillboss", title: titleOf(boss, open), colour: boss.color };
+  if (!open)
+    return place({
+      ...card,
+      label: tPlace("World Boss"),
+      look: game.gold < SKILL_BOSS_PASS_GOLD ? "locked" : undefined,
+      lines: [lockedLine(tPlace("Defeat the Darkwood Forest boss to unlock")), _skillBossPassOfferHtml(true)],
+    });
+  return place({
+    ...card,
+    label: `${tPlace("World Boss")} · ${tSkill(boss.skill)}`,
+    call: tap(switchTab, "skillboss"),
+    lines: [attemptsLine(game.skillBoss, SKILL_BOSS.attemptsPerWeek)],
+    button: placeButton(tPlace("Enter"), tap(switchTab, "skillboss")),
+  });
+}
+
+/** The town, the forge and the weekly bosses. */
+export const locations = (): Markup => html`
+  ${doorway(
+    "vael",
+    "vael",
+    "Vael",
+    tPlace("City of Seekers"),
+    tPlace("Where adventurers go to find work, gear, and trouble"),
+    tPlace("Enter City"),
+    GOLD,
+  )}
+  ${doorway(
+    "forge",
+    "forge",
+    tPlace("The Forge"),
+    tPlace("Fuse & Upgrade"),
+    tPlace("Even a crude blade can become a masterwork, given enough fire."),
+    tPlace("Travel Here"),
+    EMBER,
+  )}
+  ${worldBossCard()}${skillBossCard()}`;

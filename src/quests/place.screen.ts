@@ -1,0 +1,52 @@
+import "./place.css";
+import { getZoneWalkReductionTotal } from "../bonuses/bestiary";
+import { type Hole, html, type Markup } from "../core/markup";
+import { tMisc } from "../core/text";
+import type { ZoneId } from "../core/types";
+
+/** A place on the map, before its own picture. */
+export interface Place {
+  /** The name of the picture. */
+  picture: string;
+  title: Hole;
+  /** Below the title, and at the right end of its line. */
+  label?: Hole;
+  side?: Hole;
+  /** Of the band and of the button, where the place's look has none of its own. */
+  colour: string;
+  look?: "here" | "for-sale" | "locked" | undefined;
+  /** A tap anywhere on the card. */
+  call?: Markup | false;
+  lines: readonly Hole[];
+  /** At the right of the last line. */
+  button?: Hole;
+}
+
+const BANDS = { here: "var(--green)", "for-sale": "var(--gold)", locked: "var(--border)" } as const;
+
+export function place({ picture, title, label, side, colour, look, call, lines, button }: Place): Markup {
+  const band = look ? BANDS[look] : colour;
+  return html`
+    <div class="card place ${look}" style="--place:${band};--picture:url(Assets/Places/${picture}.png)" ${call}>
+      <div class="place-head"><b>${title}</b><i>${side}</i>${label && html`<span>${label}</span>`}</div>
+      <div class="place-foot"><div>${lines.map((line) => line && html`<p>${line}</p>`)}</div>${button}</div>
+    </div>`;
+}
+
+/** The button of a place; a tap beside it does the same. */
+export const placeButton = (text: string, call: Markup): Markup =>
+  html`<button class="btn place-btn" ${call}>${text}</button>`;
+
+/** What keeps the player out. */
+export const lockedLine = (why: Hole): Markup => html`<b class="missing">${tMisc("Locked")}</b> · ${why}`;
+
+const WALK_TIP = "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone";
+
+/** How much shorter the way between the monsters of a zone has become. */
+export function walkLabel(id: ZoneId): Markup | false {
+  const less = getZoneWalkReductionTotal(id);
+  return (
+    less > 0 &&
+    html`<span class="place-walk" title="${tMisc(WALK_TIP)}">-${(less * 100).toFixed(1)}% ${tMisc("walk time")}</span>`
+  );
+}
