@@ -6,9 +6,7 @@ import "./shell/styles/shell.css";
 import { hideBrokenPictures } from "./art/icon";
 import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
-import { _checkWeatherRollover } from "./bonuses/weather-change";
-import { _wbAwayNotice, grants } from "./bosses/away-notice";
-import { _wbCheckClaim } from "./bosses/claim";
+import { grants } from "./bosses/away-notice";
 import { showHuntClaimModal } from "./bosses/claim.screen";
 import { askToEndAttempt } from "./bosses/end-attempt.screen";
 import { _wbKickAfterReturn, endRunningAttempt, takeAwaySpoils } from "./bosses/return";
@@ -55,7 +53,7 @@ import { platform } from "./platform/platform";
 import { renderEventsTab } from "./quests/events.screen";
 import { renderMapTab } from "./quests/map.screen";
 import { addQuestProgress } from "./quests/progress";
-import { checkQuestRefresh, rollovers } from "./quests/refresh";
+import { checkQuestRefresh } from "./quests/refresh";
 import { showDamage } from "./scene/damage-numbers";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { applyColorblindMode } from "./shell/color-mode";
@@ -73,7 +71,6 @@ import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen"
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderVaelTab } from "./town/vael.screen";
-import { _ccAutoFetch, _ccCheckRollover } from "./world/community-cloud";
 
 useTranslations(tables);
 
@@ -100,7 +97,6 @@ Object.assign(tabScreens, {
   events: { draw: renderEventsTab, patch: true },
 } satisfies typeof tabScreens);
 
-rollovers.push(_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch, _wbCheckClaim, _wbAwayNotice);
 hollowGuard.timeIsOwed = () =>
   away._sawRealLeave || away._offlineAnchorPending || away._fgReturnPipeline || away._bgCalcActive;
 

@@ -58,7 +58,7 @@ test("attempts of an earlier week are forgotten, and there are never less than n
 });
 
 test.each([
-  ["2026-05-10T18:00Z", "Easter", "Shop closes in 0d 6h"],
+  ["2026-05-10T18:00Z", "Easter Event", "Shop closes in 0d 6h"],
   ["2026-10-31T18:00Z", "Halloween", "Event ends in 8d 6h"],
 ])("on %s the map tells of %s: %s", (time, name, text) => {
   _anchorServerClock(Date.parse(time));
