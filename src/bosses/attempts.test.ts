@@ -162,7 +162,9 @@ test("back again, the player goes on with the attempt, but not in the middle of 
   hunter.device.pass(3000);
   expect(attempt._swbActive).toBe("skill_boss_kraken");
   endRunningAttempt("background");
+  hunter.device.shown = false;
   hunter.device.pass(200 * 600);
+  hunter.device.shown = true;
   _wbKickAfterReturn();
   hunter.device.pass(2000);
   expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Tree"]);

@@ -68,7 +68,7 @@ const working = (): boolean => fight.fightInterval !== null || run.actionInterva
 /** Goes on with what an attempt has interrupted that ended while the player was away. */
 function resumePaused(): void {
   const record = _bossPauseSnapshot();
-  if (!record || record.aTicks) return;
+  if (!record || record.aTicks || attemptRuns()) return;
   if (working() || game.fightTarget) forgetPaused(record);
   else _wbResumeLastAction(record);
 }
