@@ -1,5 +1,6 @@
 import { EVENTS } from "../content/events";
 import { addCount } from "../core/counts";
+import { events } from "../core/events";
 import { game, type PetShares } from "../core/game";
 import { addItem, countOf, logResource } from "../core/holdings";
 import type { Counts } from "../core/types";
@@ -52,6 +53,7 @@ export function addEventEggs(timeMs: number, report?: PetShares): void {
     addItem(event.dropItem, units);
     logResource(event.dropItem, units);
     for (const { items } of sessions) addCount(items, event.dropItem, units);
+    events.holdingsChanged.emit([event.dropItem]);
   }
 }
 

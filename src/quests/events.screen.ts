@@ -13,7 +13,7 @@ import { game } from "../core/game";
 import { hold } from "../core/hold";
 import { countOf } from "../core/holdings";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
-import { render, switchTab } from "../core/screen";
+import { refreshTab, render, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { setKillEffect } from "../gear/kill-effect";
@@ -229,4 +229,9 @@ export function renderEventsTab(): Markup {
       ${tPlace("Event Shop")}<span>${icon(event.iconKey, 22)}${grouped(countOf(event.dropItem))}</span>
     </h2>
     ${shop(event)}`;
+}
+
+/** Shows what has come in of the event's currency, and what it can pay for now. */
+export function updateEventCurrency(names: readonly string[]): void {
+  if (names.includes(getActiveEvent()?.dropItem ?? "")) refreshTab("events");
 }
