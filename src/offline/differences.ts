@@ -1,6 +1,7 @@
 import { addCount, addTiered } from "../core/counts";
 import { game, type TieredLoot } from "../core/game";
 import type { Counts, SkillId } from "../core/types";
+import { background } from "../skilling/extras-away";
 import { type AwayOutcome, newOfflineResults, type OfflineResults } from "./results";
 
 /* What a grant straight into the record has yielded is told by comparing the record before and after. */
@@ -26,7 +27,7 @@ const grownTiers = (into: Loot, before: Loot = {}, now: Loot = {}): void => {
 export function watchGains(): (time: number, outcome: AwayOutcome) => OfflineResults {
   const { gold, skills, sessionLoot: fights, skillSession: work } = structuredClone(game);
   return (time, outcome) => {
-    const results = { ...newOfflineResults(time), ...outcome, gold: game.gold - gold };
+    const results = { ...newOfflineResults(time), ...outcome, ...background._bgPetBonus, gold: game.gold - gold };
     for (const [skill, xp] of Object.entries(game.skills) as [SkillId, number][])
       if (xp > skills[skill]) results.xp[skill] = xp - skills[skill];
     grownCounts(results.items, work.items, game.skillSession.items);
