@@ -8,5 +8,5 @@ import { getActiveQuestETAs } from "./estimates";
 export const _questEtaRows = (): Markup =>
   html`${getActiveQuestETAs().map(({ quest, current, qty, msRemaining }) => {
     const label = _fill(tQ("{0} {1}/{2} done in"), tQ(quest.name), current.toLocaleString(), qty.toLocaleString());
-    return html`<div class="session-fact text-blue"><span>${label}</span><b>${fmtTime(msRemaining)}</b></div>`;
+    return html`<div class="session-fact"><span class="text-blue">${label}</span><b class="text-blue">${fmtTime(msRemaining)}</b></div>`;
   })}`;

@@ -8,31 +8,29 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tAttLeft, tMisc, tMon, tPlace, tSkill } from "../core/text";
-import type { TabId } from "../core/types";
 import { skillBossFor, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
 import { lockedLine, place, placeButton } from "./place.screen";
 
-const GOLD = "#fbbf24";
-const EMBER = "#f97316";
-
-/** A place that is a tab of its own. */
-const doorway = (
-  to: TabId,
-  picture: string,
-  title: string,
-  label: string,
-  about: string,
-  enter: string,
-  colour: string,
-) =>
+const townCard = (): Markup =>
   place({
-    picture,
-    title,
-    label,
-    colour,
-    call: tap(switchTab, to),
-    lines: [about],
-    button: placeButton(enter, tap(switchTab, to)),
+    picture: "vael",
+    title: "Vael",
+    label: tPlace("City of Seekers"),
+    colour: "#fbbf24",
+    call: tap(switchTab, "vael"),
+    lines: [tPlace("Where adventurers go to find work, gear, and trouble")],
+    button: placeButton(tPlace("Enter City"), tap(switchTab, "vael")),
+  });
+
+/** Its fires aren't lit yet: there is no forge tab to lead to. */
+const forgeCard = (): Markup =>
+  place({
+    picture: "forge",
+    title: tPlace("The Forge"),
+    label: tPlace("Fuse & Upgrade"),
+    colour: "#f97316",
+    look: "locked",
+    lines: [tPlace("Even a crude blade can become a masterwork, given enough fire."), tPlace("Under Construction")],
   });
 
 // ---- the weekly bosses
@@ -91,23 +89,4 @@ function skillBossCard(): Markup {
 }
 
 /** The town, the forge and the weekly bosses. */
-export const locations = (): Markup => html`
-  ${doorway(
-    "vael",
-    "vael",
-    "Vael",
-    tPlace("City of Seekers"),
-    tPlace("Where adventurers go to find work, gear, and trouble"),
-    tPlace("Enter City"),
-    GOLD,
-  )}
-  ${doorway(
-    "forge",
-    "forge",
-    tPlace("The Forge"),
-    tPlace("Fuse & Upgrade"),
-    tPlace("Even a crude blade can become a masterwork, given enough fire."),
-    tPlace("Travel Here"),
-    EMBER,
-  )}
-  ${worldBossCard()}${skillBossCard()}`;
+export const locations = (): Markup => html`${townCard()}${forgeCard()}${worldBossCard()}${skillBossCard()}`;
