@@ -32,36 +32,19 @@ export function getPngPath(key: string): string | null {
   return file ? `Assets/${file}` : null;
 }
 
-const drawn = new Map<string, string>();
+/** The build gives every drawing a file too: written out, those of a long list would be most of a page's markup. */
+const drawingPath = (key: string): string | null =>
+  typeof document !== "undefined" && Object.hasOwn(vectorArt, key) ? `Assets/Drawn/${key}.svg` : null;
 
-/** On a page a drawing is a picture too: written out, those of a long list would be most of its markup. */
-function drawingUrl(key: string): string | null {
-  const art = (vectorArt as Readonly<Record<string, string>>)[key];
-  if (!art || typeof document === "undefined") return null;
-  let url = drawn.get(key);
-  if (!url) {
-    const svg = art.replace("<svg", '<svg xmlns="http://www.w3.org/2000/svg"');
-    url = URL.createObjectURL(new Blob([svg], { type: "image/svg+xml" }));
-    drawn.set(key, url);
-  }
-  return url;
-}
-
-const toPrepare = Object.keys(vectorArt).values();
-
-/** Makes one more drawing a picture, so that a list never has to wait for a hundred of them. False when all are. */
-export function prepareDrawing(): boolean {
-  const { value, done } = toPrepare.next();
-  if (value) drawingUrl(value);
-  return !done;
-}
+/** Addresses of pictures that could not be loaded. They are drawn hidden, since only the first failure is reported. */
+const missing = new Set<string>();
 
 /** An icon by its key; a skull for a key that has neither picture nor drawing. The size is the edge in pixels. */
 export function icon(key: string | null | undefined, size = 20): Markup {
-  const path = getPngPath(key ?? "") ?? drawingUrl(key ?? "");
+  const path = getPngPath(key ?? "") ?? drawingPath(key ?? "");
   return raw(
     path
-      ? `<img class="icon" src="${path}" alt="${key}" width="${size}" height="${size}" loading="lazy" decoding="async">`
+      ? `<img class="icon" src="${path}" alt="${key}" width="${size}" height="${size}" loading="lazy" decoding="async"${missing.has(path) ? " hidden" : ""}>`
       : `<span class="icon-art" style="width:${size}px;height:${size}px">${SVG[key ?? ""] || SVG.skull}</span>`,
   );
 }
@@ -88,7 +71,9 @@ export function candyIcon(name: string, size = 20): Markup {
 /** A picture that can't be loaded takes no space. Errors of pictures don't bubble, so the page catches them going down. */
 export function hideBrokenPictures(page: Document): void {
   const hide = ({ target }: Event) => {
-    if (target instanceof HTMLImageElement && target.classList.contains("icon")) target.style.display = "none";
+    if (!(target instanceof HTMLImageElement) || !target.classList.contains("icon")) return;
+    missing.add(target.getAttribute("src") ?? "");
+    target.hidden = true;
   };
   page.addEventListener("error", hide, true);
 }

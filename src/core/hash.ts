@@ -11,19 +11,38 @@ const SEED = 0x5f1e0d37;
 /** Goes into every hash, so that the published function alone doesn't reproduce it. */
 const SALT = "quillfen:inkwell";
 
-/** The published cyrb53 hash: a whole number below 2^53. */
-export function _cyrb53(text: string, seed: number): number {
-  let a = 0xdeadbeef ^ seed;
-  let b = 0x41c6ce57 ^ seed;
-  for (let i = 0; i < text.length; i++) {
-    const unit = text.charCodeAt(i);
-    a = Math.imul(a ^ unit, 2654435761);
-    b = Math.imul(b ^ unit, 1597334677);
+/** The published cyrb53 hash, fed piece by piece: joining thousands of pieces first would take longer than hashing them. */
+class Cyrb53 {
+  private a: number;
+  private b: number;
+
+  constructor(seed: number) {
+    this.a = 0xdeadbeef ^ seed;
+    this.b = 0x41c6ce57 ^ seed;
   }
-  a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
-  b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
-  return 4294967296 * (2097151 & b) + (a >>> 0);
+
+  add(text: string): this {
+    let { a, b } = this;
+    for (let i = 0; i < text.length; i++) {
+      const unit = text.charCodeAt(i);
+      a = Math.imul(a ^ unit, 2654435761);
+      b = Math.imul(b ^ unit, 1597334677);
+    }
+    this.a = a;
+    this.b = b;
+    return this;
+  }
+
+  /** A whole number below 2^53. */
+  value(): number {
+    let { a, b } = this;
+    a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
+    b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
+    return 4294967296 * (2097151 & b) + (a >>> 0);
+  }
 }
+
+export const _cyrb53 = (text: string, seed: number): number => new Cyrb53(seed).add(text).value();
 
 type Fields = Readonly<Record<string, unknown>>;
 const NONE: Fields = {};
@@ -34,82 +53,86 @@ const whole = (value: unknown): number => (isNumber(value) ? Math.floor(value) :
 /** The keys of a map when it was last sorted. Every save asks again, and a map of hundreds of keys rarely gets a new one. */
 const sortings = new WeakMap<Fields, { keys: readonly string[]; sorted: readonly string[] }>();
 
-const rises = (keys: readonly string[]): boolean => keys.every((key, i) => i === 0 || (keys[i - 1] ?? "") < key);
+/** How many keys two lists have in common from their start. */
+function sameUpTo(keys: readonly string[], others: readonly string[]): number {
+  let i = 0;
+  while (i < keys.length && keys[i] === others[i]) i++;
+  return i;
+}
+
+function areSorted(keys: readonly string[]): boolean {
+  for (let i = 1; i < keys.length; i++) if ((keys[i - 1] ?? "") > (keys[i] ?? "")) return false;
+  return true;
+}
 
 /** The keys in the order of code units. */
 function sortedKeys(map: Fields): readonly string[] {
   const keys = Object.keys(map);
-  if (rises(keys)) return keys;
+  if (areSorted(keys)) return keys;
   const last = sortings.get(map);
-  if (last?.keys.length === keys.length && keys.every((key, i) => key === last.keys[i])) return last.sorted;
+  if (last && last.keys.length === keys.length && sameUpTo(keys, last.keys) === keys.length) return last.sorted;
   const sorted = [...keys].sort();
   sortings.set(map, { keys, sorted });
   return sorted;
 }
 
-// Each of these writes "|", the tag, the key, ":" and the value, by sorted key.
+// Each of these adds "|", the tag, the key, ":" and the value, by sorted key.
 
 /** The numbers of a map, rounded down unless they are tiers. */
-function countsText(tag: string, value: unknown, round = Math.floor): string {
+function addCounts(hash: Cyrb53, tag: string, value: unknown, round = Math.floor): void {
   const map = fieldsOf(value);
-  let text = "";
   for (const key of sortedKeys(map)) {
     const count = map[key];
-    if (isNumber(count)) text += `|${tag}${key}:${round(count)}`;
+    if (isNumber(count))
+      hash
+        .add(tag)
+        .add(key)
+        .add(":")
+        .add(String(round(count)));
   }
-  return text;
 }
 
-/** As `countsText`, one map deeper. */
-function nestedCountsText(tag: string, value: unknown): string {
+/** As `addCounts`, one map deeper. */
+function addNestedCounts(hash: Cyrb53, tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  let text = "";
-  for (const key of sortedKeys(map)) text += countsText(`${tag}${key}:`, map[key]);
-  return text;
+  for (const key of sortedKeys(map)) addCounts(hash, `${tag}${key}:`, map[key]);
 }
 
 const asIs = (tier: number): number => tier;
 
 /** What is worn or in use; an empty place and a missing one are the same. */
-function namesText(tag: string, value: unknown): string {
+function addNames(hash: Cyrb53, tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  const used = sortedKeys(map).filter((key) => map[key]);
-  return used.map((key) => `|${tag}${key}:${map[key]}`).join("");
+  for (const key of sortedKeys(map)) if (map[key]) hash.add(`${tag}${key}:${map[key]}`);
 }
 
-const listText = (tag: string, value: unknown): string =>
-  Array.isArray(value)
-    ? [...value]
-        .sort()
-        .map((entry) => `|${tag}${entry}`)
-        .join("")
-    : "";
+function addList(hash: Cyrb53, tag: string, value: unknown): void {
+  for (const entry of Array.isArray(value) ? [...value].sort() : []) hash.add(`${tag}${entry}`);
+}
 
-function progressText(record: Partial<Game>): string {
+function hashProgress(record: Partial<Game>): Cyrb53 {
   const quests = fieldsOf(record.quests);
   const completed = quests.completed;
-  return [
-    whole(record.gold),
-    countsText("sk.", record.skills),
-    countsText("in.", record.inv),
-    nestedCountsText("ir.", record.itemRarities),
-    namesText("eq.", record.equip),
-    countsText("er.", record.equippedRarity, asIs),
-    namesText("tl.", record.tools),
-    countsText("tr.", record.toolRarities, asIs),
-    countsText("br.", record.bestRarities, asIs),
-    listText("ut.", record.unlockedTomes),
-    listText("ur.", record.unlockedRunes),
-    nestedCountsText("qp.", quests.progress),
-    listText("qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []),
-    `|${SALT}|${record.lastSave ?? 0}`,
-  ].join("");
+  const hash = new Cyrb53(SEED).add(String(whole(record.gold)));
+  addCounts(hash, "|sk.", record.skills);
+  addCounts(hash, "|in.", record.inv);
+  addNestedCounts(hash, "|ir.", record.itemRarities);
+  addNames(hash, "|eq.", record.equip);
+  addCounts(hash, "|er.", record.equippedRarity, asIs);
+  addNames(hash, "|tl.", record.tools);
+  addCounts(hash, "|tr.", record.toolRarities, asIs);
+  addCounts(hash, "|br.", record.bestRarities, asIs);
+  addList(hash, "|ut.", record.unlockedTomes);
+  addList(hash, "|ur.", record.unlockedRunes);
+  addNestedCounts(hash, "|qp.", quests.progress);
+  addList(hash, "|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
+  return hash.add(`|${SALT}|${record.lastSave ?? 0}`);
 }
 
 const awayText = (record: Partial<Game>): string =>
   `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
 
-const digits = (text: string): string => _cyrb53(text, SEED).toString(36);
+const digits = (hash: Cyrb53): string => hash.value().toString(36);
 
 // The first two versions hid a short list of values instead of hashing the whole record.
 
@@ -137,9 +160,9 @@ export function generateSaveHash(record: Partial<Game>, version = 4): string {
     case 2:
       return `v2.${shortList(record, "defense", ...holdingsSum(record))}`;
     case 3:
-      return `v3.${digits(progressText(record))}`;
+      return `v3.${digits(hashProgress(record))}`;
     default:
-      return `v4.${digits(progressText(record) + awayText(record))}`;
+      return `v4.${digits(hashProgress(record).add(awayText(record)))}`;
   }
 }
 

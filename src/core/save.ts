@@ -37,6 +37,13 @@ function dropPhantoms(): void {
   }
 }
 
+/** The quests change rarely, and to write takes longer than to look. */
+function backUpQuests(): void {
+  const _owner = saveState.signedInUid || game.ownerUid || null;
+  const text = JSON.stringify({ ...game.quests, _owner });
+  if (platform.storage.get(QUEST_BACKUP_KEY) !== text) platform.storage.set(QUEST_BACKUP_KEY, text);
+}
+
 /** Writes the whole record. Runs after every change and at every tick of a fight, so it must stay cheap. */
 export function saveGame(): void {
   if (!hasGame()) return;
@@ -50,8 +57,7 @@ export function saveGame(): void {
     const hash = generateSaveHash(game);
     platform.storage.set(SAVE_KEY, JSON.stringify({ ...game, _h: hash }));
     platform.storage.set(HASH_KEY, hash);
-    const _owner = saveState.signedInUid || game.ownerUid || null;
-    if (game.quests) platform.storage.set(QUEST_BACKUP_KEY, JSON.stringify({ ...game.quests, _owner }));
+    if (game.quests) backUpQuests();
   } catch {
     // Storage is full or refuses: the game goes on from memory, and the next save tries again.
   }

@@ -7,7 +7,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { isOn } from "../core/switches";
 import { getItemDisplay, tRarity } from "../core/text";
-import { _patchMain } from "./patch";
+import { patchIfNew } from "./patch";
 
 const SHOWN_MS = 1600;
 
@@ -63,7 +63,7 @@ function _lootShow(content: Markup, border: string): void {
   popup ??= makePopup();
   const { element, flash, leave } = popup;
   element.style.borderColor = border;
-  _patchMain(element, content.text);
+  patchIfNew(element, content.text);
   if (!element.isConnected) document.body.append(element);
   for (const animation of [flash, leave]) {
     animation.currentTime = 0;

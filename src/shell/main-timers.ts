@@ -1,4 +1,3 @@
-import { prepareDrawing } from "../art/icon";
 import { timedEffectTick } from "../bonuses/effects";
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
@@ -12,7 +11,7 @@ import { game } from "../core/game";
 import { run } from "../core/run";
 import { closeSkill, refreshTab, screen } from "../core/screen";
 import { addActivityTime } from "../core/time-spent";
-import { cancel, every } from "../core/timers";
+import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { beat } from "../offline/presence";
 import { platform } from "../platform/platform";
@@ -23,7 +22,6 @@ import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
 
 const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;
-const DRAWING_MS = 20;
 
 const guarded = (step: () => void): void => {
   try {
@@ -74,9 +72,6 @@ export function startMainTimers(): void {
   every(MINUTE_MS, refreshQuests);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);
-  const drawings = every(DRAWING_MS, () => {
-    if (!prepareDrawing()) cancel(drawings);
-  });
   addEventListener("blur", flushPendingActionSave);
   addEventListener("focus", removeExpiredToasts);
 }

@@ -20,9 +20,11 @@ export function renderNav(): void {
   if (!bar) return;
   const row = html`<div class="nav-row">${BUTTONS.map(
     ({ tab, label, icon }) => html`
-      <button class="nav-btn ${tab === screen.currentTab ? "active" : ""}" data-tab="${tab}" ${tap(switchTab, tab)}>
+      <button class="nav-btn" data-tab="${tab}" ${tap(switchTab, tab)}>
         ${raw(INTERFACE_ICONS[icon] ?? "")}<span>${tNav(label)}</span>
       </button>`,
   )}</div>`;
   patchIfNew(bar, row.text);
+  for (const button of bar.querySelectorAll<HTMLElement>(".nav-btn"))
+    button.classList.toggle("active", button.dataset.tab === screen.currentTab);
 }
