@@ -1,12 +1,13 @@
 import { saveState } from "../core/save";
-import { isRefused } from "../platform/cloud";
+import { isRefused, more } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { type BossFamily, countAt, countIn } from "./hunt";
 
 /*
  * How one player's damage becomes part of the total of all players, once and only once. The ledger notes how much of it
- * the total already holds, and both are written together. Two players who do so at the same time would overwrite each
- * other, so the server refuses a total that doesn't follow from the one that it has: then it is read and written again.
+ * the total already holds, and both are written together. The server does the sum, so that players who write at the same
+ * time don't overwrite each other. It refuses a total that doesn't follow from the ledger, as when the boss has fallen
+ * meanwhile: then both are read and written again.
  */
 
 const REFUSED_TRIES = 5;
@@ -33,9 +34,10 @@ export async function _bossLedgerFlush(fam: BossFamily, week: number, dmg: numbe
     const done = countAt(ledger, "dmg");
     const unflushed = done - countAt(ledger, "flushed");
     if (unflushed <= 0) return false;
+    const sum = Math.min(countIn(total) + unflushed, fam.hp);
     try {
       await platform.cloud.update({
-        [totalPath]: Math.min(countIn(total) + unflushed, fam.hp),
+        [totalPath]: tries === 1 && sum < fam.hp ? more(unflushed) : sum,
         [`${ledgerPath}/flushed`]: done,
       });
       return true;

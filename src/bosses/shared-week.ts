@@ -5,6 +5,7 @@ import { refreshTab } from "../core/screen";
 import { tN } from "../core/text";
 import { cancel, keepAfter } from "../core/timers";
 import { notify } from "../core/toasts";
+import { more } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { worldBossWeek } from "../world/weekly-bosses";
 import { type Community, countAt, countIn, type Hunt, type Reservation } from "./hunt";
@@ -113,11 +114,8 @@ export async function joinHunters(hunt: Hunt): Promise<void> {
   if (joined || !uid || hunt.now.joining) return;
   hunt.now.joining = true;
   try {
-    const { committed } = await platform.cloud.transact(
-      `${hunt.family.pool}/${week}/hunters`,
-      (hunters) => countIn(hunters) + 1,
-    );
-    const record = committed && recordOf(hunt, uid, week);
+    await platform.cloud.update({ [`${hunt.family.pool}/${week}/hunters`]: more(1) });
+    const record = recordOf(hunt, uid, week);
     if (record) {
       record.joined = 1;
       saveGame();

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { type CloudAccounts, type CloudDatabase, isRefused, SERVER_TIME } from "./cloud";
+import { type CloudAccounts, type CloudDatabase, isRefused, more, SERVER_TIME } from "./cloud";
 
 /** One form of the cloud, with an account signed in, and with nothing stored below the paths that are used here. */
 export interface CloudUnderTest {
@@ -80,6 +80,13 @@ export function cloudContract(name: string, open: () => Promise<CloudUnderTest>)
       const atMost = (limit: number) => (current: unknown) => (Number(current ?? 0) >= limit ? undefined : 99);
       expect(await cloud.transact(path, atMost(7))).toEqual({ committed: false, value: 7 });
       expect(await cloud.transact(path, () => null)).toEqual({ committed: true, value: null });
+    });
+
+    it("adds to a stored number, whoever else does at the same time", async () => {
+      const { cloud, uid } = await open();
+      const path = `saves/${uid}/count`;
+      await Promise.all([5, 6, 7].map((by) => cloud.update({ [path]: more(by), [`saves/${uid}/by/${by}`]: true })));
+      expect(await cloud.read(path)).toBe(18);
     });
 
     it("fills in the server's time when a write lands, and tells how far its clock is off", async () => {

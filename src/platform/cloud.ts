@@ -2,6 +2,12 @@
 export const SERVER_TIME = Object.freeze({ ".sv": "timestamp" });
 
 /**
+ * Stands for the stored number and so much more. The server adds it up when the write lands, so that many players can
+ * write to one number at the same time.
+ */
+export const more = (by: number) => ({ ".sv": { increment: by } });
+
+/**
  * The shared database: one tree of maps, texts, numbers and flags, reached by paths like "players/id/name".
  *
  * While it can't be reached, calls wait and do not fail; a caller that can't wait races them with a limit. What comes

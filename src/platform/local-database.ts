@@ -1,7 +1,7 @@
 import published from "./access-rules.json";
 import type { CloudDatabase } from "./cloud";
 import type { Clock, KeyStore, Network } from "./device";
-import { compareKeys, fromTree, keysOf, stampTree, type Tree, toTree, treeAt, withTreeAt } from "./local-tree";
+import { compareKeys, fillIn, fromTree, keysOf, type Tree, toTree, treeAt, withTreeAt } from "./local-tree";
 import { accessRules } from "./rules";
 
 const KEY = "quillfen_cloud";
@@ -74,7 +74,10 @@ export function localDatabase(device: {
   /** Lands all changes, or none of them when the rules refuse one. */
   const land = (before: Tree, changes: readonly (readonly [keys: readonly string[], value: Tree])[]): Tree => {
     const by = asker();
-    const after = changes.reduce((tree, [keys, value]) => withTreeAt(tree, keys, stampTree(value, by.now)), before);
+    const after = changes.reduce(
+      (tree, [keys, value]) => withTreeAt(tree, keys, fillIn(value, by.now, treeAt(before, keys))),
+      before,
+    );
     for (const [keys] of changes) {
       if (!rules.mayWrite(before, after, keys, by)) throw new Refused(keys.join("/"));
     }

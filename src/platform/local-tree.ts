@@ -18,8 +18,8 @@ export function keysOf(path: string): string[] {
 export function toTree(value: unknown): Tree {
   if (value === null || typeof value === "string" || typeof value === "boolean") return value;
   if (typeof value === "number" && Number.isFinite(value)) return value;
-  if (value === SERVER_TIME) return { ...SERVER_TIME };
   if (typeof value !== "object") throw new Error(`The database does not take the value ${String(value)}`);
+  if (".sv" in value) return structuredClone(value) as Tree;
   const entries = Object.entries(value).map(([key, child]): [string, Tree] => {
     if (keysOf(key)[0] !== key) throw new Error(`The database does not take the key ${JSON.stringify(key)}`);
     return [key, toTree(child)];
@@ -28,11 +28,15 @@ export function toTree(value: unknown): Tree {
   return kept.length ? Object.fromEntries(kept) : null;
 }
 
-/** Puts the time in place of every `SERVER_TIME`. */
-export function stampTree(tree: Tree, time: number): Tree {
+/** Fills in what only the server knows: the time, and the sum of a stored number and what is to be added. */
+export function fillIn(tree: Tree, time: number, stored: Tree): Tree {
   if (!isMap(tree)) return tree;
-  if (tree[".sv"] === SERVER_TIME[".sv"]) return time;
-  return Object.fromEntries(Object.entries(tree).map(([key, child]) => [key, stampTree(child, time)]));
+  const asked = tree[".sv"];
+  if (asked === SERVER_TIME[".sv"]) return time;
+  if (isMap(asked)) return Number(asked.increment) + (typeof stored === "number" ? stored : 0);
+  return Object.fromEntries(
+    Object.entries(tree).map(([key, child]) => [key, fillIn(child, time, treeAt(stored, [key]))]),
+  );
 }
 
 /** Reads a value back. A map whose keys are whole numbers, at least half of them in use, comes as a list. */

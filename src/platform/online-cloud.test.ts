@@ -1,42 +1,21 @@
-import { deleteApp, type FirebaseApp, initializeApp, setLogLevel } from "firebase/app";
-import { connectAuthEmulator, getAuth } from "firebase/auth";
 import { afterAll, afterEach, expect, it } from "vitest";
 import { cloudContract } from "./cloud.contract";
-import { onlineAccounts } from "./online-accounts";
-import { onlineDatabase } from "./online-database";
 import { rulesContract } from "./rules.contract";
-import { startAccountServer } from "./testing/account-server";
-import { startCloudServer } from "./testing/cloud-server";
+import { serveCloud } from "./testing/online-cloud";
 
-setLogLevel("silent");
-const database = await startCloudServer();
-const service = await startAccountServer();
-const apps: FirebaseApp[] = [];
-
-afterEach(async () => {
-  for (const app of apps.splice(0)) await deleteApp(app);
-});
-afterAll(async () => {
-  service.close();
-  await database.close();
-});
+const served = await serveCloud();
+const { database } = served;
+afterEach(() => served.disconnect());
+afterAll(() => served.close());
 
 async function signedIn() {
   database.fill({});
-  const app = initializeApp({
-    apiKey: "any",
-    projectId: "quillfen",
-    databaseURL: `http://127.0.0.1:${database.port}?ns=quillfen`,
-  });
-  apps.push(app);
-  const accounts = onlineAccounts(app, false);
-  connectAuthEmulator(getAuth(app), `http://127.0.0.1:${service.port}`, { disableWarnings: true });
+  const { cloud, accounts, uid } = await served.connect("robin");
   let name = "robin";
-  // No window opens here: the player's choice comes as a token, as it does on the phone.
-  const { uid } = await accounts.signInWithToken(name);
   return {
     uid,
-    cloud: onlineDatabase(app),
+    cloud,
+    // No window opens here: the player's choice comes as a token, as it does on the phone.
     accounts: { ...accounts, signInWithPopup: () => accounts.signInWithToken(name) },
     pickOther: () => {
       name = "kim";

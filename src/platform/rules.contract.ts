@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { type CloudDatabase, isRefused } from "./cloud";
+import { type CloudDatabase, isRefused, more } from "./cloud";
 
 export interface RulesUnderTest {
   cloud: CloudDatabase;
@@ -38,6 +38,8 @@ function bossCases(boss: string, hp: number, cap: number): Case[] {
     ["a wiped ledger", some, { [ledger]: null }, false],
     ["damage in somebody else's name", some, { [`${boss}_dmg/other/2944/dmg`]: 1 }, false],
     ["a flush", some, { [total]: 1500, [`${ledger}/flushed`]: 700 }, true],
+    ["a flush on any total", some, { [total]: more(500), [`${ledger}/flushed`]: 700 }, true],
+    ["a flush on any total, sent twice", some, { [total]: more(500), [`${ledger}/flushed`]: 200 }, false],
     ["the first flush of the week", { [`${ledger}/dmg`]: 7 }, { [total]: 7, [`${ledger}/flushed`]: 7 }, true],
     ["a flush on an old total", some, { [total]: 1400, [`${ledger}/flushed`]: 700 }, false],
     ["a flush that adds more than it flushed", some, { [total]: 1501, [`${ledger}/flushed`]: 700 }, false],

@@ -36,7 +36,7 @@ interface Insides {
 export interface Request {
   a: string;
   r: number;
-  b: { p: string; h?: string };
+  b: { p: string; h?: string; d?: unknown };
 }
 
 export interface CloudServer {
@@ -56,8 +56,8 @@ const NOBODY = [{ alg: "none" }, { d: { uid: "" } }].map((part) => btoa(JSON.str
 
 /**
  * A server that speaks the real database's protocol on this machine, with the game's access rules. It is somebody
- * else's, and here it learns what it lacks: to let go of a listener, to forget who was signed in, and to look at a
- * transaction's hash before it asks the rules.
+ * else's, and here it learns what it lacks: to let go of a listener, to forget who was signed in, to add numbers up, and
+ * to look at a transaction's hash before it asks the rules.
  */
 export async function startCloudServer(): Promise<CloudServer> {
   const server = new FirebaseServer({ port: 0, address: "127.0.0.1" });
@@ -77,6 +77,15 @@ export async function startCloudServer(): Promise<CloudServer> {
       send(JSON.stringify({ t: "d", d: message }));
     };
 
+    /** Puts sums in the place of numbers that are to be added. */
+    const addedUp = async (path: string, values: Readonly<Record<string, unknown>>) => {
+      const sum = async ([key, value]: [string, unknown]) => {
+        const by = Object(Object(value)[".sv"]).increment;
+        return [key, by === undefined ? value : by + Number(await insides.exportData(data.child(`${path}/${key}`)))];
+      };
+      return Object.fromEntries(await Promise.all(Object.entries(values).map(sum)));
+    };
+
     const carryOut = async (request: Request, run: Run): Promise<void> => {
       const { a: action, b: body, r } = request;
       const path = (body.p ?? "").replace(/^\//, "");
@@ -94,6 +103,7 @@ export async function startCloudServer(): Promise<CloudServer> {
           return;
         }
       }
+      if (action === "m") request.b.d = await addedUp(path, body.d as Record<string, unknown>);
       muted = muted || self.losesAnswer(request);
       if (action === "q" || action === "l") {
         const place = data.child(path);
