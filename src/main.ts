@@ -91,7 +91,7 @@ Object.assign(tabScreens, {
   map: { draw: renderMapTab, patch: true },
   vael: { draw: renderVaelTab, patch: true },
   tools: { draw: renderToolsTab },
-  shop: { draw: renderShopTab },
+  shop: { draw: renderShopTab, patch: true },
   worldboss: worldBossScreen,
   skillboss: skillBossScreen,
   events: { draw: renderEventsTab, patch: true },

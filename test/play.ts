@@ -56,7 +56,13 @@ export async function leave({ context, errors }: Player): Promise<void> {
   expect(errors).toEqual([]);
 }
 
-export const tapText = (page: Page, text: string) => page.getByRole("button", { name: text, exact: true }).tap();
+/** Taps in quick succession on nearly the same place count as one series, meant for what the first one hit. */
+const SERIES_MS = 310;
+
+export async function tapText(page: Page, text: string): Promise<void> {
+  await page.waitForTimeout(SERIES_MS);
+  await page.getByRole("button", { name: text, exact: true }).tap();
+}
 
 export const openTab = (page: Page, label: string) => page.locator("#nav-bar").getByText(label, { exact: true }).tap();
 

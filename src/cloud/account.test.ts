@@ -145,7 +145,7 @@ it.each<[Reply | Error, boolean]>([
   expect([session.accountDeleting, gateIsOpen()]).toEqual([false, !deleted]);
   expect(device.storage.get("quillfen_manual_signin")).toBe(deleted ? "1" : null);
   if (deleted) expect([diag._diagLog, device.storage.get("quillfen_last_uid")]).toEqual([[], null]);
-  const said = vi.mocked(console.error).mock.calls.flat().join(" ");
+  const said = [...vi.mocked(console.warn).mock.calls, ...vi.mocked(console.error).mock.calls].flat().join(" ");
   expect(said).not.toContain("secret");
 });
 

@@ -61,7 +61,7 @@ export async function deleteAccount(deleting: () => void): Promise<boolean> {
     deleting();
     await requestDeletion(token);
   } catch (error) {
-    console.error("Account deletion failed:", messageOf(error));
+    console.warn("Account deletion failed:", messageOf(error));
     session.accountDeleting = false;
     return false;
   }

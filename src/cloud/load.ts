@@ -3,7 +3,7 @@ import { stopActivity } from "../core/activity";
 import { deviceNow, MINUTE_MS } from "../core/clock";
 import { events } from "../core/events";
 import { _freshDefaults, type Game, game, replaceGame } from "../core/game";
-import { getCombatLvl, resetAnnouncedLevels } from "../core/levels";
+import { getCombatLvl, getMaxHpFor, resetAnnouncedLevels } from "../core/levels";
 import { sanitizeSaveNumbers } from "../core/repair";
 import { PENDING_REPORT_KEY, QUEST_BACKUP_KEY, SAVE_KEY, saveGame } from "../core/save";
 import { enterTab, screen } from "../core/screen";
@@ -52,6 +52,8 @@ export function _startFreshLocalGame(): void {
   stopActivity();
   for (const key of [SAVE_KEY, LAST_SYNC_KEY, "quillfen_version"]) storeText(key, null);
   replaceGame(_freshDefaults());
+  game.maxHp = getMaxHpFor(1);
+  game.hp = game.maxHp;
   resetAnnouncedLevels(game.skills);
   enterTab("skills");
   events.recordReplaced.emit();

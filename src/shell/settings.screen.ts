@@ -143,7 +143,7 @@ const gameData = (): Markup => html`
   </div>`;
 
 /** The Account tab: who plays, and everything that can be set. */
-export const renderShopTab = (): Markup => html`
+export const renderShopTab = (): Markup => html`<div id="shop-page">
   <h2 class="section-title" id="shop-account-section">${tMisc("Account")}</h2>
   ${accountCard()}
   ${community()}
@@ -159,4 +159,5 @@ export const renderShopTab = (): Markup => html`
     ${settingGroup(tMisc("Accessibility"), colors())}
     ${settingGroup(tMisc("Info"), info())}
     ${settingGroup(tMisc("Game Data"), gameData())}
-  </div>`;
+  </div>
+</div>`;
