@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { _freshDefaults, type Game } from "../src/core/game";
 import { getXPFor } from "../src/core/levels";
-import { agreeToTerms, leave, openGame, openTab, savedGame, signIn, tapText, useBrowser } from "./play";
+import { agreeToTerms, aimAnew, leave, openGame, openTab, savedGame, signIn, tapText, useBrowser } from "./play";
 
 useBrowser();
 
@@ -46,7 +46,8 @@ test("who brings the first boss down can go on to the next zone, and fights on t
 
   await openTab(page, "Map");
   await tapText(page, "Unlock Zone");
-  await tapText(page, "Travel Here");
+  await aimAnew(page);
+  await page.locator("button[data-tap^=travelTo]").tap();
   await fight(page, "Giant Spider");
   await until(page, (game) => "Giant Spider" in game.killLog);
   const before = (await savedGame(page)).sessionLoot;

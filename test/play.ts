@@ -56,11 +56,11 @@ export async function leave({ context, errors }: Player): Promise<void> {
   expect(errors).toEqual([]);
 }
 
-/** Taps in quick succession on nearly the same place count as one series, meant for what the first one hit. */
-const SERIES_MS = 310;
+/** Taps in quick succession on nearly the same place count as one series, meant for what the first one hit: a pause ends it. */
+export const aimAnew = (page: Page) => page.waitForTimeout(310);
 
 export async function tapText(page: Page, text: string): Promise<void> {
-  await page.waitForTimeout(SERIES_MS);
+  await aimAnew(page);
   await page.getByRole("button", { name: text, exact: true }).tap();
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { enter, leave, openGame, savedGame, useBrowser } from "./play";
+import { aimAnew, enter, leave, openGame, savedGame, useBrowser } from "./play";
 
 useBrowser();
 
@@ -50,7 +50,10 @@ test("who taps what the tutorial lights up gets from the first ore to the first 
       await page.reload();
       await page.locator("#tut-overlay").waitFor();
     } else if (shown.waits) await page.clock.fastForward(500);
-    else if (shown.at) await page.touchscreen.tap(shown.at.x, shown.at.y);
+    else if (shown.at) {
+      await page.touchscreen.tap(shown.at.x, shown.at.y);
+      await aimAnew(page);
+    }
   }
   // The overview is open from the start, which is all that the first step asks for.
   expect([...seen]).toEqual(Array.from({ length: STEPS - 1 }, (_, i) => i + 2));
