@@ -29,10 +29,9 @@ import { PENDING_REPORT_KEY } from "./core/save";
 import { drawing, render, screen } from "./core/screen";
 import { storedText } from "./core/storage";
 import { listenForTaps } from "./core/taps";
-import { useTranslations } from "./core/text";
 import { _keepNewAmmoTier } from "./gear/ammo";
 import { showToolPickModal } from "./gear/tools.screen";
-import { tables } from "./i18n/tables";
+import { loadLanguage } from "./i18n/languages";
 import { showContainerResults } from "./items/containers.screen";
 import { askToReplace } from "./items/drink.screen";
 import { updateEffectTimers } from "./items/effects.screen";
@@ -72,8 +71,6 @@ import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderVaelTab } from "./town/vael.screen";
 
-useTranslations(tables);
-
 Object.assign(drawing, {
   header: updateHeader,
   banner: updateStatusBanner,
@@ -100,7 +97,11 @@ Object.assign(tabScreens, {
 hollowGuard.timeIsOwed = () =>
   away._sawRealLeave || away._offlineAnchorPending || away._fgReturnPipeline || away._bgCalcActive;
 
+const readLanguage = (): void => void loadLanguage();
+
 // What happens below and matters above, in the order in which it is answered.
+events.recordReplaced.on(readLanguage);
+events.languageChanged.on(readLanguage);
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
 events.recordReplaced.on(applyColorblindMode);

@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
-import { tables } from "../i18n/tables";
+import { beforeEach, expect, test } from "vitest";
+import { loadLanguage } from "../i18n/languages";
 import { _freshDefaults, game, replaceGame } from "./game";
 import { html } from "./markup";
 import {
@@ -17,14 +17,13 @@ import {
   tSection,
   tSkill,
   tSlotLabel,
-  useTranslations,
+  useLanguage,
 } from "./text";
 
-beforeEach(() => {
+beforeEach(async () => {
   replaceGame(_freshDefaults());
-  useTranslations(tables);
+  await loadLanguage("fr");
 });
-afterEach(() => useTranslations({ items: {}, petNames: {}, headings: {} }));
 
 test("an unknown language is English and can't be chosen", () => {
   game.lang = "xx";
@@ -45,6 +44,16 @@ test("what has no translation shows in English", () => {
   ]);
 });
 
+test("only what a table holds is found in it", () => {
+  const name = "constructor" as string;
+  expect([tMisc(name), tSkill(name), getItemDisplay("toString"), tGearRow([name, 1, "red"])]).toEqual([
+    name,
+    name,
+    "toString",
+    [name, 1, "red"],
+  ]);
+});
+
 test("holes are filled in one pass", () => {
   expect(_fill("{1} {0} {2}{1}", "{1}", 7)).toBe("7 {1} 7");
   expect(tN("Requires {0} level {1}", "$&", 0)).toBe("Requires $& level 0");
@@ -52,7 +61,7 @@ test("holes are filled in one pass", () => {
 });
 
 test("an item shows its translation, else its English rename, else its pet name, else itself", () => {
-  useTranslations({ items: { fr: { Bones: "Os", Feathers: "" } }, petNames: { fr: { Chick: "Poussin" } } });
+  useLanguage("fr", { items: { Bones: "Os", Feathers: "" }, petNames: { Chick: "Poussin" } });
   const shown = () => ["Bones", "Pet Whistle", "Chick", "Feathers"].map(getItemDisplay);
   expect(shown()).toEqual(["Bones", "Combat Pet Whistle", "Chick", "Feathers"]);
   setLang("fr");
@@ -60,15 +69,13 @@ test("an item shows its translation, else its English rename, else its pet name,
 });
 
 test("a report's heading agrees with its noun", () => {
-  useTranslations({
+  useLanguage("fr", {
     headings: {
-      fr: {
-        cat: { Gear: ["Équipement", "ms"], Food: ["Nourriture", "fs"], Pets: ["Familiers", "mp"] },
-        verb: { Looted: { ms: "obtenu", fs: "obtenue" } },
-      },
-      zh: { cat: { Gear: ["装备", "x"] }, verb: { Looted: { x: "掉落" } } },
+      cat: { Gear: ["Équipement", "ms"], Food: ["Nourriture", "fs"], Pets: ["Familiers", "mp"] },
+      verb: { Looted: { ms: "obtenu", fs: "obtenue" } },
     },
   });
+  useLanguage("zh", { headings: { cat: { Gear: ["装备", "x"] }, verb: { Looted: { x: "掉落" } } } });
   expect(tSection("Gear", "Looted")).toBe("Gear Looted");
   setLang("fr");
   expect([

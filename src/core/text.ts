@@ -4,6 +4,7 @@ import type { PlaceKey } from "../i18n/keys/places";
 import type { QuestKey } from "../i18n/keys/quests";
 import { events } from "./events";
 import { game, hasGame } from "./game";
+import { lookUp } from "./lookup";
 import { type Hole, html, type Markup, raw } from "./markup";
 import { saveGame } from "./save";
 import { render } from "./screen";
@@ -50,7 +51,6 @@ export function setLang(code: string): void {
 
 // ---- the tables
 
-type ByLang<T> = Readonly<Partial<Record<Lang, T>>>;
 type Texts<Key extends string = string> = Readonly<Record<Key, string>>;
 
 /** What a phrase is made with: names, numbers, durations, and markup for the phrases that hold some. */
@@ -121,28 +121,30 @@ export interface Headings {
   verb: Readonly<Partial<Record<ReportVerb, Readonly<Partial<Record<Form, string>>>>>>;
 }
 
-/** The translations, by table and then by language. A table of texts maps the English text, or an id, to its translation. */
-export interface Translations extends Record<FreeTable, ByLang<Texts>>, Record<PhraseTable, ByLang<Phrase>> {
-  notices: ByLang<Texts<NoticeKey>>;
-  quests: ByLang<Texts<QuestKey>>;
-  interface: ByLang<Texts<InterfaceKey>>;
-  places: ByLang<Texts<PlaceKey>>;
-  headings: ByLang<Headings>;
+/** The tables of one language. A table of texts maps the English text, or an id, to its translation. */
+export interface Language extends Record<FreeTable, Texts>, Record<PhraseTable, Phrase> {
+  notices: Texts<NoticeKey>;
+  quests: Texts<QuestKey>;
+  interface: Texts<InterfaceKey>;
+  places: Texts<PlaceKey>;
+  headings: Headings;
 }
 
-type TextTable = FreeTable | "notices" | "quests" | "interface" | "places";
+type TextTable = Exclude<keyof Language, PhraseTable | "headings">;
 
-const translations: Partial<Translations> = {};
+const languages = new Map<Lang, Partial<Language>>();
 
-/** Puts translations in place; `main.ts` hands them over before the first text is shown. */
-export function useTranslations(tables: Partial<Translations>): void {
-  Object.assign(translations, tables);
+/** Puts the tables of a language in place, beside those that it has. Until then its texts show in English. */
+export function useLanguage(code: Lang, tables: Partial<Language>): void {
+  languages.set(code, { ...languages.get(code), ...tables });
 }
 
-const find = (table: TextTable, key: string): string | undefined => {
-  const texts: Texts | undefined = translations[table]?.[curLang()];
-  return texts?.[key];
-};
+/** The language that texts are shown in: English as long as the player's own has not come. */
+export const shownLang = (): Lang => (languages.has(curLang()) ? curLang() : "en");
+
+const tables = (): Partial<Language> | undefined => languages.get(curLang());
+
+const find = (table: TextTable, key: string): string | undefined => lookUp<string>(tables()?.[table], key);
 
 // ---- filling
 
@@ -170,13 +172,11 @@ const WORDS: Texts = { goal_set: "Set", u_d: "d", u_h: "h", u_m: "m", u_s: "s" }
 
 /** General texts of the screens. */
 export const tMisc = <T extends string>(text: Known<InterfaceKey, T>): string =>
-  find("interface", text) || WORDS[text] || text;
+  find("interface", text) || lookUp(WORDS, text) || text;
 
 /** A general text in a language that need not be the player's own: the terms can always be read in French. */
-export const textIn = <T extends string>(lang: Lang, text: Known<InterfaceKey, T>): string => {
-  const texts: Texts | undefined = translations.interface?.[lang];
-  return texts?.[text] || text;
-};
+export const textIn = <T extends string>(lang: Lang, text: Known<InterfaceKey, T>): string =>
+  lookUp<string>(languages.get(lang)?.interface, text) || text;
 
 /** Notices, with their holes filled. */
 export const tN = <T extends string>(text: Known<NoticeKey, T>, ...args: readonly Part[]): string =>
@@ -211,14 +211,14 @@ export const tPetName = reader("petNames");
 export const tPetBonus = reader("bonusLines");
 
 /** How the language writes the names of stats: its phrases and the English ones that they stand for. None for English. */
-export const statPhrases = (): Texts | undefined => translations.statPhrases?.[curLang()];
+export const statPhrases = (): Texts | undefined => tables()?.statPhrases;
 
 // ---- phrases whose word order differs between languages
 
 const phrase =
   <Parts extends Part[]>(table: PhraseTable, english: (...parts: Parts) => string) =>
   (...parts: Parts): string => {
-    const translated = translations[table]?.[curLang()];
+    const translated = tables()?.[table];
     return translated ? translated(...parts) : english(...parts);
   };
 
@@ -291,11 +291,8 @@ const ITEM_EN_NAMES: Texts = {
   "Pet Whistle (7 days)": "Combat Pet Whistle (7 days)",
 };
 
-const skillNames: Texts = SKILL_EN;
-const slotNames: Texts = SLOT_EN;
-
-export const tSkill = (id: string): string => find("skills", id) || skillNames[id] || id;
-export const tSlot = (id: string): string => find("slots", id) || slotNames[id] || id;
+export const tSkill = (id: string): string => find("skills", id) || lookUp(SKILL_EN, id) || id;
+export const tSlot = (id: string): string => find("slots", id) || lookUp(SLOT_EN, id) || id;
 
 /** A skill's name for buttons; what is no skill shows its id as words. */
 export const _skillDisplayName = (id: string): string => {
@@ -307,7 +304,7 @@ export const _skillDisplayName = (id: string): string => {
 export const tItem = (name: string): string => find("items", name) || "";
 
 /** The name under which an item is shown. */
-export const getItemDisplay = (name: string): string => tItem(name) || ITEM_EN_NAMES[name] || tPetName(name);
+export const getItemDisplay = (name: string): string => tItem(name) || lookUp(ITEM_EN_NAMES, name) || tPetName(name);
 
 /** A slot's label with a capital; both ring slots are "Ring". */
 export function tSlotLabel(slot: string): string {
@@ -327,7 +324,7 @@ const STAT_SKILLS: Texts = {
 };
 
 export function tGearRow([label, value, colour]: GearRow): GearRow {
-  const skill = STAT_SKILLS[label];
+  const skill = lookUp(STAT_SKILLS, label);
   return [
     skill ? tSkill(skill) : tMisc(label),
     value === "Infinite" || value === "Two-Handed" ? tMisc(value) : value,
@@ -337,7 +334,7 @@ export function tGearRow([label, value, colour]: GearRow): GearRow {
 
 /** The heading of a group of a loot report: "Gear Looted". */
 export function tSection(cat: ReportCategory, verb: ReportVerb): string {
-  const headings = translations.headings?.[curLang()];
+  const headings = tables()?.headings;
   const noun = headings?.cat[cat];
   if (!headings || !noun) return `${cat} ${verb}`;
   const [word, form] = noun;

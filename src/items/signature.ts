@@ -1,7 +1,7 @@
 import { DAY_MS, serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
-import { curLang } from "../core/text";
+import { shownLang } from "../core/text";
 import { SKILL_IDS } from "../core/types";
 import { gearChoice } from "../gear/best-gear";
 import { getActiveEvent } from "../world/calendar";
@@ -12,7 +12,7 @@ import { sections } from "./open-sections";
 /** Everything that the items tab shows, as a text: as long as it stays the same, so does the tab. */
 export const _itemsSig = (): string =>
   JSON.stringify([
-    curLang(),
+    shownLang(),
     game.inv,
     game.itemRarities,
     game.equip,

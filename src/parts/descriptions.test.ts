@@ -1,14 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
-import { useTranslations } from "../core/text";
+import { useLanguage } from "../core/text";
 import { colorizePetDesc, colorizePotionDesc, tPotDesc } from "./descriptions";
 
 beforeEach(() => {
   replaceGame(_freshDefaults());
-  useTranslations({
-    statPhrases: { fr: { "vitesse de récolte": "Gathering Speed", Or: "Gold", FOR: "STR", XP: "XP" } },
-    bonusLines: { fr: { "-20% Gold": "-20% Or" } },
-    interface: {},
+  useLanguage("fr", {
+    statPhrases: { "vitesse de récolte": "Gathering Speed", Or: "Gold", FOR: "STR", XP: "XP" },
+    bonusLines: { "-20% Gold": "-20% Or" },
   });
 });
 

@@ -11,6 +11,7 @@ import { storedText } from "../core/storage";
 import { tap } from "../core/taps";
 import { curLang, isLang, LANGS, setLang, textIn, tMisc, tNav, tOff, tSignInTip } from "../core/text";
 import { _safeTimeout, after } from "../core/timers";
+import { loadLanguage } from "../i18n/languages";
 import { skipTutorial, startTutorial } from "./tutorial";
 
 /** The date of the terms in force; a new one asks every player again. */
@@ -31,8 +32,8 @@ export function showFirstRunLayer(id: string, content: Markup): void {
 /** Leads a new player through language, terms and welcome, from the first step that is still missing. */
 function startFirstRun(): void {
   if (!hasGame()) return;
-  if (!game.langPicked) showLanguageModal();
-  else if (_termsOwed()) showTermsModal();
+  if (!game.langPicked) void showLanguageModal();
+  else if (_termsOwed()) void showTermsModal();
   else showWelcomeModal();
 }
 
@@ -44,11 +45,14 @@ const languageList = (): Markup =>
     <button class="btn first-run-language ${code === curLang() ? "chosen" : ""}" ${tap(pickLanguage, code)}>${label}</button>`,
   )}`;
 
-function showLanguageModal(): void {
+async function showLanguageModal(): Promise<void> {
   if (!hasGame() || game.langPicked || layerOpen("signin-banner") || layerOpen("language-modal")) return;
   if (game.lang === "en" || !isLang(game.lang)) {
     const device = navigator.language.slice(0, 2).toLowerCase();
     if (isLang(device)) game.lang = device;
+    // The dialog already speaks it.
+    await loadLanguage();
+    if (layerOpen("language-modal")) return;
   }
   showFirstRunLayer(
     "language-modal",
@@ -67,12 +71,13 @@ function pickLanguage(code: string): void {
   if (box) box.innerHTML = languageList().text;
 }
 
-function closeLanguageModal(): void {
+async function closeLanguageModal(): Promise<void> {
   closeLayer("language-modal");
   game.langPicked = true;
   saveGame();
   render();
-  if (_termsOwed()) showTermsModal();
+  await loadLanguage();
+  if (_termsOwed()) void showTermsModal();
   else showWelcomeModal();
 }
 
@@ -81,10 +86,11 @@ function closeLanguageModal(): void {
 export const _termsOwed = (): boolean => hasGame() && session.isSignedIn && game.termsAgreed !== TERMS_VERSION;
 
 /** `french` is absent at first; the small link below the texts switches between French and the player's language. */
-function showTermsModal(french?: boolean): void {
+async function showTermsModal(french?: boolean): Promise<void> {
   if (!_termsOwed()) return;
   const own = curLang();
   const inFrench = french ?? own === "fr";
+  if (inFrench) await loadLanguage("fr");
   const text = (key: Parameters<typeof tMisc>[0]): string => (inFrench ? textIn("fr", key) : tMisc(key));
   const language = inFrench ? "fr" : own;
   const ownLabel = LANGS.find(({ code }) => code === own)?.label;
@@ -137,7 +143,7 @@ function _maybeShowTerms(): void {
         _safeTimeout(check, TERMS_CHECK_MS);
         return;
       }
-      showTermsModal();
+      void showTermsModal();
     }
     _termsWaiting = false;
   };

@@ -1,0 +1,23 @@
+import type { Language } from "../../core/text";
+
+export default {
+  nav: { Skills: "Skill", Combat: "Tempur", Items: "Item", Map: "Peta", Tools: "Alat", Account: "Akun" },
+  ui: { Fight: "Bertarung", "Fighting...": "Bertarung...", "Max Level": "Level Maks" },
+  backTo: (place) => `Kembali ke ${place}`,
+  goTo: (place) => `Ke ${place}`,
+  equipSlot: (slot) => `Pakai ${slot}`,
+  attemptsLeft: (left, all) => `${left}/${all} percobaan tersisa`,
+  xpLabel: (skill) => `XP ${skill}`,
+  away: (time) => `Kamu pergi selama <strong>${time}</strong>`,
+  diedAfter: (time) => `Tewas setelah ${time} bertarung`,
+  ammoAfter: (time) => `Kehabisan amunisi setelah ${time} bertarung`,
+  zoneLevel: (level) => `Lv. ${level}+`,
+  lockedByBoss: (zone) => `Kalahkan bos ${zone}`,
+  unlocked: (zone) => `${zone} terbuka!`,
+  timeToLevel: (level) => `Waktu ke Lv. ${level}`,
+  goalHit: (level) => `Target tercapai! Lv. ${level}`,
+  goalNotice: (skill, level) => `Target ${skill} tercapai! Lv. ${level}`,
+  xpTo: (xp, level) => `${xp} XP ke Lv. ${level}`,
+  sessionOf: (skill) => `Sesi ${skill}`,
+  signInTip: (provider) => `Tips: masuk dengan ${provider} nanti untuk menyimpan progres di semua perangkat.`,
+} satisfies Partial<Language>;

@@ -1,0 +1,39 @@
+import { saveState } from "../core/save";
+import { render } from "../core/screen";
+import { curLang, type Lang, type Language, useLanguage } from "../core/text";
+
+type Translated = Exclude<Lang, "en">;
+
+/** Every language has a folder, which is fetched when the language is first needed: nobody carries the nine others. */
+export const LANGUAGES: Readonly<Record<Translated, () => Promise<{ default: Partial<Language> }>>> = {
+  fr: () => import("./fr"),
+  de: () => import("./de"),
+  pt: () => import("./pt"),
+  es: () => import("./es"),
+  it: () => import("./it"),
+  pl: () => import("./pl"),
+  ko: () => import("./ko"),
+  id: () => import("./id"),
+  ru: () => import("./ru"),
+  zh: () => import("./zh"),
+};
+
+const loading = new Map<Lang, Promise<void>>();
+
+async function fetchLanguage(code: Translated): Promise<void> {
+  try {
+    useLanguage(code, (await LANGUAGES[code]()).default);
+    if (saveState.startupDone && code === curLang()) render();
+  } catch (error) {
+    // The game goes on in English; the next need for the language tries again.
+    console.warn("Could not load the language", code, error);
+    loading.delete(code);
+  }
+}
+
+/** Has the texts of a language in place when it is done. */
+export async function loadLanguage(code: Lang = curLang()): Promise<void> {
+  if (code === "en") return;
+  if (!loading.has(code)) loading.set(code, fetchLanguage(code));
+  await loading.get(code);
+}

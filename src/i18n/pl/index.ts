@@ -1,0 +1,24 @@
+import type { Language } from "../../core/text";
+
+export default {
+  nav: { Skills: "Zdolności", Combat: "Walka", Items: "Ekwipunek", Map: "Mapa", Tools: "Dodatki", Account: "Konto" },
+  ui: { Fight: "Walcz", "Fighting...": "Walka...", "Max Level": "Maks. poziom" },
+  backTo: (place) => `Powrót: ${place}`,
+  goTo: (place) => `Przejdź: ${place}`,
+  equipSlot: (slot) => `Załóż: ${slot}`,
+  attemptsLeft: (left, all) => `Pozostało prób: ${left}/${all}`,
+  xpLabel: (skill) => `${skill} XP`,
+  away: (time) => `Nie było Cię przez <strong>${time}</strong>`,
+  diedAfter: (time) => `Śmierć po ${time} walki`,
+  ammoAfter: (time) => `Koniec amunicji po ${time} walki`,
+  zoneLevel: (level) => `Poz. ${level}+`,
+  lockedByBoss: (zone) => `Pokonaj bossa: ${zone}`,
+  unlocked: (zone) => `${zone} odblokowane!`,
+  timeToLevel: (level) => `Czas do poz. ${level}`,
+  goalHit: (level) => `Cel osiągnięty! Poz. ${level}`,
+  goalNotice: (skill, level) => `Cel ${skill} osiągnięty! Poz. ${level}`,
+  xpTo: (xp, level) => `${xp} XP do poz. ${level}`,
+  sessionOf: (skill) => `Sesja: ${skill}`,
+  signInTip: (provider) =>
+    `Wskazówka: zaloguj się przez ${provider} później, aby zapisać postępy na wszystkich urządzeniach.`,
+} satisfies Partial<Language>;

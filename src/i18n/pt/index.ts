@@ -1,0 +1,23 @@
+import type { Language } from "../../core/text";
+
+export default {
+  nav: { Skills: "Perícias", Combat: "Combate", Items: "Itens", Map: "Mapa", Tools: "Extras", Account: "Conta" },
+  ui: { Fight: "Lutar", "Fighting...": "Lutando...", "Max Level": "Nível máximo" },
+  backTo: (place) => `Voltar a ${place}`,
+  goTo: (place) => `Ir para ${place}`,
+  equipSlot: (slot) => `Equipar ${slot}`,
+  attemptsLeft: (left, all) => `${left}/${all} tentativas restantes`,
+  xpLabel: (skill) => `XP de ${skill}`,
+  away: (time) => `Você esteve fora por <strong>${time}</strong>`,
+  diedAfter: (time) => `Morreu após ${time} de combate`,
+  ammoAfter: (time) => `Ficou sem munição após ${time} de combate`,
+  zoneLevel: (level) => `Nív. ${level}+`,
+  lockedByBoss: (zone) => `Derrote o chefe de ${zone}`,
+  unlocked: (zone) => `${zone} desbloqueado!`,
+  timeToLevel: (level) => `Tempo até nív. ${level}`,
+  goalHit: (level) => `Meta alcançada! Nív. ${level}`,
+  goalNotice: (skill, level) => `Meta de ${skill} alcançada! Nív. ${level}`,
+  xpTo: (xp, level) => `${xp} XP até nív. ${level}`,
+  sessionOf: (skill) => `Sessão de ${skill}`,
+  signInTip: (provider) => `Dica: entre com ${provider} depois para salvar seu progresso em todos os aparelhos.`,
+} satisfies Partial<Language>;
