@@ -4,7 +4,7 @@ import { events, type HuntResult } from "../core/events";
 import { fight } from "../core/fight";
 import { game, newSkillBossRecord, newWorldBossRecord } from "../core/game";
 import { run } from "../core/run";
-import { stopAction } from "../skilling/action";
+import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
 import { noWeather } from "../world/fake-weather";
 import { attempt, BOSS_WEEK_MS, skillBossFor } from "../world/weekly-bosses";
@@ -158,7 +158,7 @@ test("back again, the player goes on with the attempt, but not in the middle of 
   hunter.device.pass(2000);
   expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Minnow"]);
 
-  stopAction(false);
+  dropAction();
   hunter.device.pass(3000);
   expect(attempt._swbActive).toBe("skill_boss_kraken");
   endRunningAttempt("background");

@@ -41,7 +41,7 @@ const FALL_MS = 800;
 const LEAST_WALK_MS = 1000;
 const WALK_SPREAD_MS = 1000;
 
-const FIGHTING: Activity = { kind: "fight", stop: endFight };
+const FIGHTING: Activity = { kind: "fight", stop: dropFight };
 
 /** A fight that can't be won, only timed: an attempt at the world boss. */
 export interface Bout {

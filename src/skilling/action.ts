@@ -15,39 +15,33 @@ import { checkLevelUp } from "./level-ups";
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
 const FULL = 100 - 1e-6;
 
-const RUNNING: Activity = { kind: "action", stop: () => stopAction(false) };
+const RUNNING: Activity = { kind: "action", stop: dropAction };
 
-/** Ends the skill action. The player is shown the result unless something else begins in its place. */
-export function stopAction(showSummary = true): void {
+/** Takes the player off the work, without a summary and without saving it. */
+export function dropAction(): void {
   cancel(run.actionInterval);
   run.actionInterval = null;
-  if (showSummary && game.skillSession.startTime) events.skillSessionEnded.emit();
   run.currentAction = null;
   run.actionProgress = 0;
   game.lastAction = null;
   endActivity(RUNNING);
   events.plansChanged.emit();
-  saveGame();
-  if (showSummary) render();
 }
 
-/** Ends whatever runs, without a summary. */
+/** Ends the skill action and shows the player what it has brought. */
+export function stopAction(): void {
+  if (game.skillSession.startTime) events.skillSessionEnded.emit();
+  dropAction();
+  saveGame();
+  render();
+}
+
+/** Ends whatever runs, so that something else can begin, which then saves it all. */
 export function stopEverything(): void {
-  stopAction(false);
+  dropAction();
   stopActivity();
   // A fight that waits to be resumed would take the place of the action after a restart.
   game.fightTarget = null;
-}
-
-/**
- * Ends what runs, so that an action can begin. False when a weekly boss is being fought: the player is asked first, and
- * `retry` makes the same start again.
- */
-export function makeWay(retry: () => void): boolean {
-  if (wbGuardAttempt(retry)) return false;
-  stopEverything();
-  game.sessionLoot = newSessionLoot();
-  return true;
 }
 
 /** A skill action as its kind runs it. */
@@ -85,8 +79,14 @@ function tick({ action, goesOn, complete }: Work): void {
   drawing.progress(run.actionProgress);
 }
 
-/** Begins an action once `makeWay` has cleared the way and everything it needs is there. */
+/**
+ * Begins an action in place of what runs. Called when everything that it needs is there: a start that fails must not
+ * cost the player the running one. In the middle of an attempt at a weekly boss the player is asked first.
+ */
 export function beginWork(work: Work, last: LastAction): void {
+  if (wbGuardAttempt(() => beginWork(work, last))) return;
+  stopEverything();
+  game.sessionLoot = newSessionLoot();
   openSkillSession(work.action.skill);
   game.lastAction = last;
   startTicking(work.action, () => tick(work));

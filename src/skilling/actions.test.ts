@@ -131,11 +131,11 @@ test("every arrow of a craft has a tier of its own", () => {
   expect(game.inv).toEqual({});
 });
 
-test("a start that fails has ended what ran, and a running fight", () => {
-  startGathering("mining", "Copper Vein");
-  startSmithing("Copper Bar");
-  expect(run.currentAction).toBeNull();
-  expect(game.lastAction).toBeNull();
+test("a start that fails leaves alone what runs, and one that succeeds ends it", () => {
+  startGathering("fishing", "Minnow");
+  for (const fails of [() => startSmithing("Copper Bar"), () => startCooking("shark"), () => trainDivinity("bones")])
+    fails();
+  expect([run.currentAction?.name, game.lastAction?.type]).toEqual(["Minnow", "gathering"]);
 
   let fled = 0;
   beginActivity({ kind: "fight", stop: () => void fled++ });

@@ -1,6 +1,5 @@
 import { COOKABLE, type Cookable } from "../content/cooking";
 import type { Recipe } from "../content/recipe";
-import { makeWay } from "./action";
 import { beginMaking } from "./production";
 
 /** The raw item that a dish is cooked from. */
@@ -18,7 +17,6 @@ export const recipeOf = (dish: Cookable): Recipe => ({
 
 /** Cooks a dish until its raw food is gone. */
 export function startCooking(id: string): void {
-  if (!makeWay(() => startCooking(id))) return;
   const dish = COOKABLE.find((row) => row.id === id);
   if (dish) beginMaking({ ...dish, skill: "cooking" }, recipeOf(dish), { type: "cooking", id });
 }

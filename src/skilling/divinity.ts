@@ -4,12 +4,11 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
-import { beginWork, finishCompletion, makeWay } from "./action";
+import { beginWork, finishCompletion } from "./action";
 import { buried, credit } from "./yields";
 
 /** Buries one kind of bone until none is left. */
 export function trainDivinity(boneType: string): void {
-  if (!makeWay(() => trainDivinity(boneType))) return;
   const bone = BONE_TYPES.find(({ id }) => id === boneType);
   if (!bone) return;
   if (!countOf(bone.name)) {

@@ -6,13 +6,12 @@ import { game } from "../core/game";
 import { type RunningAction, setPace } from "../core/run";
 import type { Loot } from "../core/tally";
 import type { Counts, GatheringSkill } from "../core/types";
-import { beginWork, finishCompletion, makeWay } from "./action";
+import { beginWork, finishCompletion } from "./action";
 import { _foldPetActionBonus, grantGatheringExtra, rollTreasureFind } from "./extras";
 import { credit, gathered } from "./yields";
 
 /** Gathers at a node until something else begins. */
 export function startGathering(skill: GatheringSkill, name: string): void {
-  if (!makeWay(() => startGathering(skill, name))) return;
   const node = GATHERING[skill].find((row) => row.name === name);
   if (!node) return;
   const action: RunningAction = { ...node, skill };

@@ -10,7 +10,7 @@ import { getRarityByTier } from "../core/rarity";
 import { type RunningAction, setPace } from "../core/run";
 import { type Loot, lootItem, lootTier } from "../core/tally";
 import type { SkillId } from "../core/types";
-import { beginWork, finishCompletion, makeWay } from "./action";
+import { beginWork, finishCompletion } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
 import { credit, produced, unitsPossible } from "./yields";
 
@@ -20,17 +20,16 @@ const IMBUED = [...ARCANE_ARTS.glyphs, ...ARCANE_ARTS.spells, ...ARCANE_ARTS.equ
 export const RECIPES: readonly Recipe[] = [...SMITHED, ...CRAFTED, ...IMBUED];
 
 export function startSmithing(name: string): void {
-  if (makeWay(() => startSmithing(name))) produce("smithing", SMITHED, { type: "smithing", name });
+  produce("smithing", SMITHED, { type: "smithing", name });
 }
 
 /** Starts a recipe of crafting or of alchemy. */
 export function startCrafting(name: string): void {
-  const skill = isAlchemyRecipe(name) ? "alchemy" : "crafting";
-  if (makeWay(() => startCrafting(name))) produce(skill, CRAFTED, { type: "crafting", name });
+  produce(isAlchemyRecipe(name) ? "alchemy" : "crafting", CRAFTED, { type: "crafting", name });
 }
 
 export function startArcaneArts(name: string): void {
-  if (makeWay(() => startArcaneArts(name))) produce("arcane_arts", IMBUED, { type: "arcane_arts", name });
+  produce("arcane_arts", IMBUED, { type: "arcane_arts", name });
 }
 
 /** Makes a recipe of a skill. */

@@ -15,7 +15,7 @@ import { _nh, _nhRar, _notifHtml, notify } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { getQuestDef, isQuestClaimed } from "../world/quest-lookup";
-import { advance, startTicking, stopAction, stopEverything } from "./action";
+import { advance, dropAction, startTicking, stopEverything } from "./action";
 
 const SUMMON_MS = 30_000;
 
@@ -67,10 +67,12 @@ function summon(name: string, last: LastAction, giveBack: () => void): void {
     drawing.progress(run.actionProgress);
     if (run.actionProgress < 100 && !action._summonDone) return;
     giveBack();
-    stopAction(false);
+    dropAction();
+    saveGame();
     render();
     notify(tN("{0} summoned!", highlighted(name)), "success");
   });
+  saveGame();
   render();
 }
 

@@ -18,14 +18,13 @@ import type { Counts, ThievingType } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getWeatherBonuses } from "../world/weather";
-import { beginWork, finishCompletion, makeWay, refreshSkillPage } from "./action";
+import { beginWork, finishCompletion, refreshSkillPage } from "./action";
 
 export const targetsOf = (type: ThievingType): readonly ThievingTarget[] =>
   type === "pickpocket" ? THIEVING.pickpocket : type === "stall" ? THIEVING.stalls : THIEVING.heists;
 
 /** Robs a target until something else begins. */
 export function startThieving(type: ThievingType, name: string): void {
-  if (!makeWay(() => startThieving(type, name))) return;
   const target = targetsOf(type).find((row) => row.name === name);
   if (!target) return;
   const action: RunningAction = { ...target, skill: "thieving", type, adjTime: target.time };
