@@ -11,7 +11,7 @@ test("a key shows its picture, else its drawing, else a skull", () => {
   const skull = icon("skull", 24).text;
   expect(skull).toMatch(/width:24px.*<svg/);
   expect(icon("bar", 24).text).not.toBe(skull);
-  for (const key of ["no_such_thing", "", null, undefined]) expect(icon(key, 24).text).toBe(skull);
+  for (const key of ["no_such_thing", "constructor", "", null, undefined]) expect(icon(key, 24).text).toBe(skull);
 });
 
 test("a monster without an icon shows its id, and only a known tint colours it", () => {

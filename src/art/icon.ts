@@ -1,6 +1,7 @@
 import "./icon.css";
 import { CANDY_DEFS, type CandySize } from "../content/candy";
 import type { Monster } from "../content/monsters";
+import { lookUp } from "../core/lookup";
 import { type Markup, raw } from "../core/markup";
 import type { SkillId } from "../core/types";
 import { INTERFACE_ICONS } from "./interface-icons";
@@ -28,7 +29,7 @@ const CANDY_TIER_AURA: Record<CandySize, string> = {
 
 /** Where the picture of a key lies, or null when it has none. */
 export function getPngPath(key: string): string | null {
-  const file = PNG_ICONS[key];
+  const file = lookUp(PNG_ICONS, key);
   return file ? `Assets/${file}` : null;
 }
 
@@ -45,7 +46,7 @@ export function icon(key: string | null | undefined, size = 20): Markup {
   return raw(
     path
       ? `<img class="icon" src="${path}" alt="${key}" width="${size}" height="${size}" loading="lazy" decoding="async"${missing.has(path) ? " hidden" : ""}>`
-      : `<span class="icon-art" style="width:${size}px;height:${size}px">${SVG[key ?? ""] || SVG.skull}</span>`,
+      : `<span class="icon-art" style="width:${size}px;height:${size}px">${lookUp(SVG, key ?? "") || SVG.skull}</span>`,
   );
 }
 

@@ -1,5 +1,6 @@
 import { CANDY_DEFS } from "../content/candy";
 import { BOSS_PETS, EVENT_PETS, MONSTER_PETS, SKILL_PETS } from "../content/pets";
+import { lookUp } from "../core/lookup";
 import type { Markup } from "../core/markup";
 import { candyIcon, icon, SVG } from "./icon";
 import { FAMILY_ICONS, LEATHER_ICONS, NAMED_ICONS, OWN, type Rule, WORD_ICONS } from "./item-icon-rules";
@@ -37,11 +38,11 @@ function metalGear(name: string): string | undefined {
 }
 
 const ifIn = (table: Readonly<Record<string, string>>, key: string): string | undefined =>
-  table[key] ? key : undefined;
+  lookUp(table, key) ? key : undefined;
 
 /** How a name finds its icon: the first step that answers decides. */
 const STEPS: readonly ((name: string) => string | undefined)[] = [
-  (name) => NAMED_ICONS[name],
+  (name) => lookUp(NAMED_ICONS, name),
   (name) => ifIn(PNG_ICONS, ownKey(name)),
   (name) => byRule(WORD_ICONS, name),
   metalGear,
@@ -73,4 +74,4 @@ export function itemIconKey(name: string): string {
 
 /** The icon of an item, by its English name. */
 export const itemIcon = (name: string | null | undefined, size = 20): Markup =>
-  name && CANDY_DEFS[name] ? candyIcon(name, size) : icon(name ? itemIconKey(name) : "potion", size);
+  name && lookUp(CANDY_DEFS, name) ? candyIcon(name, size) : icon(name ? itemIconKey(name) : "potion", size);

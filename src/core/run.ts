@@ -62,3 +62,7 @@ export const run = {
   actionProgress: 0,
   actionInterval: null as number | null,
 };
+
+/** Whether this is what the player works at. Skills share names: a minnow is caught and cooked. */
+export const worksAt = (skill: SkillId, name: string): boolean =>
+  run.currentAction?.skill === skill && run.currentAction.name === name;

@@ -84,7 +84,7 @@ function read(text: string): Game {
   const embedded = stored._h;
   delete stored._h;
   console.log(
-    `loadGame - fightTarget: ${stored.fightTarget}, lastAction: ${typeof stored.lastAction}, ` +
+    `loadGame - fightTarget: ${stored.fightTarget}, lastAction: ${stored.lastAction?.type}, ` +
       `autoFight: ${stored.autoFight}, lastSave: ${new Date(stored.lastSave ?? 0).toLocaleString()}`,
   );
   // The hash belongs to the record as it was stored, so it is checked before any repair.

@@ -109,6 +109,9 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     const inside = step.modalFind?.() ?? null;
     overlay.hidden = inside === null;
     if (inside) {
+      // Held sideways, a phone has no room for a whole window.
+      const room = inside.closest(".modal")?.getBoundingClientRect();
+      if (room && inside.getBoundingClientRect().bottom > room.bottom) inside.scrollIntoView({ block: "nearest" });
       const ring = grow(inside.getBoundingClientRect(), 5);
       draw(overlay, [], ring, step.text, bubblePlace(grow(inside.getBoundingClientRect()), ...size), true);
     }

@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
-import { run, unitTime } from "../core/run";
+import { run, unitTime, worksAt } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
@@ -24,7 +24,7 @@ export function gatheringList(skill: GatheringSkill): Markup {
       side: level(node.level),
       lines: [`${xp(node.xp)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
       locked,
-      running: run.currentAction?.name === node.name,
+      running: worksAt(skill, node.name),
       call: !locked && tap(startGathering, skill, node.name),
     });
   })}`;

@@ -11,7 +11,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
-import { run } from "../core/run";
+import { worksAt } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { colorizePotionDesc } from "../parts/descriptions";
@@ -52,7 +52,7 @@ function recipeRow(skill: RecipeSkill, recipe: Recipe, { suffix, about, side, be
     side: html`${unitsPlace}${level(recipe.level)}${side}`,
     lines: [about, html`${ingredients}`, `${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}`, below],
     locked,
-    running: run.currentAction?.name === name,
+    running: worksAt(skill, name),
     call: tap(showRecipePreview, name, output, STARTERS[skill], locked, possible),
     ...(look && { look }),
   });

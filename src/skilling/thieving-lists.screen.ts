@@ -5,7 +5,7 @@ import { fmtG } from "../core/format";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
-import { run } from "../core/run";
+import { worksAt } from "../core/run";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn } from "../core/switches";
@@ -61,7 +61,7 @@ function targetRow(type: ThievingType, target: ThievingTarget): Markup {
     side: html`${level(target.level)}${type === "stall" && star(game.favoriteStalls.includes(name), toggleFavoriteStall, name)}`,
     lines: [html`${loot} · ${duration} · ${chanceText(chanceOf(target))}`, stallLoot(target)],
     locked,
-    running: run.currentAction?.skill === "thieving" && run.currentAction.name === name,
+    running: worksAt("thieving", name),
     call: !locked && tap(startThieving, type, name),
   });
 }
