@@ -3,6 +3,7 @@ import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
+import { forgetTimeAway } from "./away";
 import { _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame } from "./load";
 import { session } from "./session";
@@ -17,6 +18,8 @@ export async function resetEverywhere(): Promise<boolean> {
       console.log("Cloud save removed");
     }
     _startFreshLocalGame();
+    // What was owed belonged to the old game.
+    forgetTimeAway();
     // The place is known to be empty: the next write brings the new game there.
     if (uid && session.currentUser?.uid === uid) _markCloudLoaded();
   } catch (error) {

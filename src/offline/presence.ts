@@ -1,4 +1,5 @@
 import { away, stampAnchor } from "../cloud/away";
+import { gate } from "../cloud/gate";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
 import { deviceNow, offsetNow, serverClock } from "../core/clock";
@@ -45,10 +46,11 @@ export function leave(how: Leave): void {
   events.left.emit();
 }
 
-/** An anchor that is owed stays where it is. */
+/** An anchor that is owed stays where it is, and so does one of a game that isn't loaded yet or about to go. */
 function writeAnchor(): void {
   const uid = session.currentUser?.uid;
   if (!session.isSignedIn || !uid || away._offlineAnchorPending) return;
+  if (gate._freshGuardPending || session.accountDeleting) return;
   stampAnchor(uid).catch((error) => console.warn("[BG] anchor write failed:", error));
 }
 
