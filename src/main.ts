@@ -8,7 +8,7 @@ import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
 import { grants } from "./bosses/away-notice";
 import { showHuntClaimModal } from "./bosses/claim.screen";
-import { askToEndAttempt } from "./bosses/end-attempt.screen";
+import { askToEndAttempt, stopAsking } from "./bosses/end-attempt.screen";
 import { _wbKickAfterReturn, endRunningAttempt, takeAwaySpoils } from "./bosses/return";
 import { showGatheringBlow, skillBossScreen } from "./bosses/skill-boss.screen";
 import { countSpoils } from "./bosses/spoils";
@@ -130,6 +130,7 @@ events.activityBegan.on(saveLastActionDebounced);
 events.cloudSaveDue.on(() => void saveToCloudSilent());
 events.activityBegan.on(_ssTop);
 events.endingAttempt.on(askToEndAttempt);
+events.attemptEnded.on(stopAsking);
 events.gathererStruck.on(showGatheringBlow);
 events.huntsClaimed.on(showHuntClaimModal);
 events.attemptsEndedAway.on((ms) =>

@@ -19,6 +19,9 @@ function endAndGoOn(): void {
   start?.();
 }
 
+/** There is nothing left to ask. Answers `events.attemptEnded`. */
+export const stopAsking = (): void => closeLayer(WINDOW);
+
 /** Answers `events.endingAttempt`. */
 export function askToEndAttempt(instead: (() => void) | null): void {
   next = instead;

@@ -96,6 +96,7 @@ export function endSkillBossAttempt(reason: EndReason): void {
   if (reason === "fled") notify(tN("Attempt ended."), "info");
   if (reason === "done" || reason === "fled") _wbResumeLastAction(record);
   refreshTab("skillboss");
+  events.attemptEnded.emit();
   updateHeader();
   updateStatusBanner();
 }

@@ -1,6 +1,7 @@
 import { beginBout, clearArena } from "../combat/fight-loop";
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { type Activity, beginActivity, endActivity } from "../core/activity";
+import { events } from "../core/events";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
@@ -99,6 +100,7 @@ export function endWorldBossAttempt(reason: EndReason): void {
     _wbResumeLastAction(record);
     if (screen.currentTab === "combat") switchTab("worldboss");
   }
+  events.attemptEnded.emit();
   updateHeader();
   updateStatusBanner();
 }

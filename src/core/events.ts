@@ -124,6 +124,8 @@ export const events = {
   questStep: signal<[step: QuestStep, key: string, qty: number]>(),
   /** An attempt at a weekly boss would end early: the player is asked first. `instead` is what else would begin. */
   endingAttempt: signal<[instead: (() => void) | null]>(),
+  /** The attempt is over, also when the player was still being asked. */
+  attemptEnded: signal<[]>(),
   /** The gatherer has struck a weekly boss. */
   gathererStruck: signal<[damage: number]>(),
   /** Attempts at weekly bosses have ended while the player was away, and no other report tells of it. */
