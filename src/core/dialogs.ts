@@ -1,6 +1,6 @@
 import { type Hole, html, type Markup } from "./markup";
 import { refreshTab } from "./screen";
-import { tap } from "./taps";
+import { runCall, tap } from "./taps";
 import { after, cancel } from "./timers";
 
 const container = (): HTMLElement | null =>
@@ -47,10 +47,10 @@ export const closeLayer = (id: string): void => document.getElementById(id)?.rem
 
 const LAYER = "layer";
 
-/** Closes the window opened last by `showLayer`. Tells whether there was one. */
+/** Closes the window opened last by `showLayer`, as its own button does. Tells whether there was one. */
 export function closeLastLayer(): boolean {
   const last = [...document.getElementsByClassName(LAYER)].at(-1);
-  last?.remove();
+  runCall(last?.querySelector<HTMLElement>(".modal-close")?.dataset.tap ?? "");
   return last !== undefined;
 }
 

@@ -1,4 +1,3 @@
-import { takeAwaySpoils } from "../bosses/return";
 import { anchorPath, away, forgetOwedTime, keepOwedActivity } from "../cloud/away";
 import { _withTimeout } from "../cloud/net";
 import { saveToCloudSilent } from "../cloud/save";
@@ -9,6 +8,7 @@ import { saveGame } from "../core/save";
 import { _safeTimeout, keepAfter } from "../core/timers";
 import { platform } from "../platform/platform";
 import { _deliverOfflineModal, parkReport } from "./deliver";
+import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
 import type { OfflineResults } from "./results";
@@ -93,12 +93,13 @@ function liveUntil(entry: Entry): number | null {
 function grant(anchor: number | null, base: number, span: number): OfflineResults | null {
   try {
     return wholeOrNot(() => {
+      const extras = watchExtras();
       const results = simulators.calculateOfflineProgress(span);
       notePaid(anchor, base + span);
       if (!results) return null;
       simulators.applyOfflineProgress(results);
       if (results.died || results.ranOutOfAmmo) game.fightTarget = null;
-      return { ...results, ...takeAwaySpoils() };
+      return { ...results, ...extras() };
     });
   } finally {
     saveGame();

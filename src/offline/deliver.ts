@@ -1,14 +1,40 @@
+import { takeAwaySpoils } from "../bosses/return";
 import { session } from "../cloud/session";
+import type { DeathReport } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
+import { _safeTimeout } from "../core/timers";
 import { awayEvents } from "./events";
-import type { OfflineResults } from "./results";
+import { hideOverlay } from "./overlay";
+import { readReport } from "./report-reader";
+import { newOfflineResults, type OfflineResults } from "./results";
 
 /* A report that can't be shown yet waits on the device, so that not even a crash loses it. */
 
+const TRIES = 6;
+const RETRY_MS = 500;
+
+/** What the page knows of its reports; `main.ts` connects it. */
+export const reportWindow = {
+  /** A report is being read, and the next one must wait. */
+  taken: (): boolean => false,
+};
+
+/** The waiting report, where the device refuses to keep it. */
+let unstored: string | null = null;
+
 export function parkReport(results: OfflineResults): void {
   const uid = results.uid ?? session.currentUser?.uid;
-  storeText(PENDING_REPORT_KEY, JSON.stringify(uid ? { ...results, uid } : results));
+  const text = JSON.stringify(uid ? { ...results, uid } : results);
+  storeText(PENDING_REPORT_KEY, text);
+  unstored = storedText(PENDING_REPORT_KEY) === text ? null : text;
+}
+
+function takeParked(): string | null {
+  const text = unstored ?? storedText(PENDING_REPORT_KEY);
+  unstored = null;
+  storeText(PENDING_REPORT_KEY, null);
+  return text;
 }
 
 const any = (map: object): boolean => Object.keys(map).length > 0;
@@ -32,22 +58,41 @@ export const _offlineWorthShowing = (r: OfflineResults): boolean =>
     r._swbAwayCache ?? 0,
   ].some((gain) => gain > 0);
 
-/** Tells the player what a grant has yielded. */
+/** Tells the player what a grant has yielded, now or once the report on the screen is closed. */
 export function _deliverOfflineModal(results: OfflineResults): void {
-  if (_offlineWorthShowing(results)) awayEvents.granted.emit(results);
+  const worth = _offlineWorthShowing(results);
+  console.log("[offline] deliver: worth", worth, results.kills, Object.keys(results.items).length, results.time);
+  if (!worth) return;
+  parkReport(results);
+  show(results, TRIES);
 }
+
+function show(results: OfflineResults, tries: number): void {
+  if (reportWindow.taken()) return;
+  hideOverlay();
+  try {
+    awayEvents.granted.emit(results);
+    takeParked();
+  } catch (error) {
+    console.warn("[offline] Welcome Back render failed:", error);
+    if (tries > 1) _safeTimeout(() => show(results, tries - 1), RETRY_MS);
+  }
+}
+
+/** Tells of a session that the player did not survive. */
+export const reportDeath = (death: DeathReport): void =>
+  _deliverOfflineModal({ ...newOfflineResults(death.time), ...death, ...takeAwaySpoils() });
 
 /** Hands the waiting report out, unless it belongs to an account that isn't signed in any more. */
 export function _flushPendingOfflineModal(): void {
-  const text = storedText(PENDING_REPORT_KEY);
-  storeText(PENDING_REPORT_KEY, null);
+  const text = takeParked();
   if (!text) return;
   try {
-    const results: OfflineResults = JSON.parse(text);
+    const results = readReport(text);
     const uid = session.currentUser?.uid;
-    if (results.uid && uid && results.uid !== uid)
+    if (results?.uid && uid && results.uid !== uid)
       console.log("[offline] parked Welcome Back belongs to another account, dropped");
-    else _deliverOfflineModal(results);
+    else if (results) _deliverOfflineModal(results);
   } catch (error) {
     console.warn("[offline] deliver failed:", error);
   }

@@ -1,5 +1,4 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
-import { takeAwaySpoils } from "../bosses/return";
 import { away, type OwedActivity } from "../cloud/away";
 import { session } from "../cloud/session";
 import { deviceNow, serverNow } from "../core/clock";
@@ -12,6 +11,7 @@ import { platform } from "../platform/platform";
 import { _deliverOfflineModal } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
+import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { coverPage, GLIMPSE_MS, guardOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { type AwayOutcome, newAwayOutcome } from "./results";
@@ -30,7 +30,8 @@ export function _runBgProcessingWithOverlay(timeAway: number): void {
   away._bgCalcActive = true;
   const step = keepAfter(DRAWING_MS, () => {
     const gains = watchGains();
-    const results = { ...gains(timeAway, grant(timeAway)), ...takeAwaySpoils() };
+    const extras = watchExtras();
+    const results = { ...gains(timeAway, grant(timeAway)), ...extras() };
     guardOverlay(ABANDON_MS, hideOverlay);
     keepAfter(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();

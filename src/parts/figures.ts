@@ -12,3 +12,7 @@ export const figures = (...numbers: Hole[]): Markup => html`<div class="session-
 /** A line that says one thing: how long something lasts. */
 export const fact = (label: string, value: string, look: string): Markup =>
   html`<div class="session-fact"><span>${label}</span><b class="${look}">${value}</b></div>`;
+
+/** The look of a rate of success, in percent. */
+export const rateLook = (rate: number | null): string =>
+  rate === null ? "" : rate >= 80 ? "text-green" : rate >= 50 ? "text-gold" : "missing";

@@ -111,14 +111,16 @@ export function _swbOpenedSection({ swbOpened }: OpenedContainers): Markup {
 // ---- what pets found
 
 const PET_COLOUR = "#a78bfa";
-const currencyColours = new Map(Object.values(EVENTS).map((event) => [event.dropItem, event.color]));
+export const CURRENCY_COLOURS: ReadonlyMap<string, string> = new Map(
+  Object.values(EVENTS).map((event) => [event.dropItem, event.color]),
+);
 
 function petGroup(pet: string, { icon: picture, verb, items, rarities, gold }: PetShare): Markup {
   // The verb was stored as it is written in the headings.
   const heading = tSection("Items", (verb || "Gathered") as ReportVerb);
   return lootGroup(html`${picture && icon(picture, ICON_SIZE)} ${heading} ${tOff("by")} ${pet}`, PET_COLOUR, [
     ...tierChips(Object.values(rarities)),
-    ...counted(items).map(([name, qty]) => itemChip(name, qty, currencyColours.get(name))),
+    ...counted(items).map(([name, qty]) => itemChip(name, qty, CURRENCY_COLOURS.get(name))),
     goldChip(gold),
   ]);
 }

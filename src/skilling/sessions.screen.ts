@@ -11,11 +11,11 @@ import { html, type Markup, NOTHING } from "../core/markup";
 import { refreshTab, render, screen } from "../core/screen";
 import { deservesSummary, sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import { type ReportVerb, tHud, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
+import { tHud, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
 import type { SkillId } from "../core/types";
 import { type Found, splitLoot } from "../items/loot";
 import { inGradient } from "../parts/descriptions";
-import { fact, figure, figures } from "../parts/figures";
+import { fact, figure, figures, rateLook } from "../parts/figures";
 import {
   _petBonusSection,
   _swbOpenedSection,
@@ -26,6 +26,7 @@ import {
   lootGroup,
   tierChips,
 } from "../parts/loot-groups";
+import { SKILL_VERBS } from "../parts/loot-kinds";
 import { renderSkyBuffs } from "../parts/sky-buffs";
 import { summaryCard, summaryGroup } from "../parts/summary";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
@@ -52,12 +53,11 @@ const isRunning = (session: SkillSession): session is Running => session.startTi
 
 function thievingFigures(session: Running, { goldHr }: Rates): Markup {
   const rate = successRate(session);
-  const look = rate === null ? "" : rate >= 80 ? "text-green" : rate >= 50 ? "text-gold" : "missing";
   return html`
     ${figure(tHud("Gold Stolen"), fmt(session.gold ?? 0), "text-gold")}
     ${figure(tHud("Gold/hr"), fmt(goldHr), "text-gold")}
     ${figure(tHud("Caught"), fmt(session.caught ?? 0), "missing")}
-    ${figure(tHud("Success Rate"), rate === null ? "—" : `${rate}%`, look)}`;
+    ${figure(tHud("Success Rate"), rate === null ? "—" : `${rate}%`, rateLook(rate))}`;
 }
 
 function numbers(session: Running): Markup {
@@ -81,18 +81,6 @@ function numbers(session: Running): Markup {
 
 // ---- what was gained
 
-const VERBS: Partial<Record<SkillId, ReportVerb>> = {
-  woodcutting: "Gathered",
-  mining: "Gathered",
-  fishing: "Gathered",
-  cooking: "Cooked",
-  smithing: "Smithed",
-  crafting: "Crafted",
-  alchemy: "Brewed",
-  arcane_arts: "Imbued",
-  thieving: "Stolen",
-};
-
 function finds(session: Running): Markup {
   const { petBonusItems = {}, petBonusRarities, petBonusGold = 0, itemRarities = {}, skill } = session;
   const { event, pets, others } = splitLoot(session.items, "event", "pets");
@@ -109,7 +97,7 @@ function finds(session: Running): Markup {
       "var(--purple)",
       pets.map(({ name, qty }) => itemChip(name, qty, "var(--purple)")),
     )}
-    ${lootGroup(tSection("Items", VERBS[skill] ?? "Gained"), "var(--text)", [
+    ${lootGroup(tSection("Items", SKILL_VERBS[skill] ?? "Gained"), "var(--text)", [
       skill === "thieving" && goldChip((session.gold ?? 0) - petBonusGold),
       ...tierChips(_reduceRaritiesByPetBonus(Object.values(itemRarities), petBonusRarities)),
       ...withoutPets(others)

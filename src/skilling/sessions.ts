@@ -89,7 +89,7 @@ export function materialsLastMs(): number {
 }
 
 /** Percent of the thefts that succeeded, or null before the first one. */
-export function successRate({ count, caught = 0 }: SkillSession): number | null {
+export function successRate({ count, caught = 0 }: Pick<SkillSession, "count" | "caught">): number | null {
   const tries = count + caught;
   return tries ? Math.round((count / tries) * 100) : null;
 }
