@@ -35,5 +35,5 @@ export default defineConfig({
     // Taps name their functions in the markup, and the tutorial finds buttons by them.
     rolldownOptions: { output: { keepNames: true } },
   },
-  test: { include: ["src/**/*.test.ts", "pictures/**/*.test.ts"], environment: "node" },
+  test: { include: ["src/**/*.test.ts", "faults/**/*.test.ts", "pictures/**/*.test.ts"], environment: "node" },
 });

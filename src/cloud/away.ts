@@ -1,5 +1,6 @@
+import { serverClock, serverNow } from "../core/clock";
 import type { FightRecord } from "../core/fight";
-import { type Game, game } from "../core/game";
+import { type Game, game, hasGame } from "../core/game";
 import type { RunningAction } from "../core/run";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -89,3 +90,36 @@ export const anchorPath = (uid: string): string => `players/${uid}/backgroundTim
 
 /** Moves the leave anchor to now, by the server's clock. */
 export const stampAnchor = (uid: string): Promise<void> => platform.cloud.set(anchorPath(uid), SERVER_TIME);
+
+// ---- what the record knows
+
+/*
+ * What is owed can be read from the record and the leave anchor alone. The player left at `leftAtServerEst`, and that
+ * leave is owed while nothing was granted after it. Meanwhile the game may go on, without a connection for instance:
+ * `playedWhileOwed` tells how much of the time since then was no time away.
+ */
+
+/** Server time up to which time away has been granted; 0 before the first grant. */
+export const grantedEnd = (): number => {
+  const { lastGrantedEnd: end } = game;
+  return typeof end === "number" && end > 0 ? end : 0;
+};
+
+/** Server time of the leave that is owed; 0 when the record knows of none. */
+export const owedLeave = (): number => {
+  const left = game.leftAtServerEst ?? 0;
+  return left >= grantedEnd() ? left : 0;
+};
+
+export function noteLeft(at: number): void {
+  game.leftAtServerEst = at;
+  game.playedWhileOwed = 0;
+}
+
+/** Notes in the record when the player left, for an anchor that reaches the server late or never. */
+export function _stampLeaveEstimate(): void {
+  // What is still owed keeps its earlier leave.
+  if (!hasGame() || !serverClock.confirmed || owedLeave()) return;
+  // Not by the device's clock: somebody may have turned it.
+  noteLeft(Math.max(serverNow(), game.lastServerMs || 0, grantedEnd()));
+}

@@ -5,7 +5,7 @@ import { tN } from "../core/text";
 import { cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
-import { away, forgetTimeAway, stampAnchor } from "./away";
+import { _stampLeaveEstimate, away, forgetTimeAway, stampAnchor } from "./away";
 import { gate } from "./gate";
 import { _netTimeout, messageOf } from "./net";
 import { cloudSave, saveToCloudSilent } from "./save";
@@ -44,6 +44,7 @@ async function saveOnceMore(): Promise<void> {
   try {
     cancel(cloudSave.lastActionSaveTimeout);
     endRunningAttempt("background");
+    _stampLeaveEstimate();
     saveGame();
     await _netTimeout(saveToCloudSilent(), LAST_SAVE_MS, "last cloud save");
   } catch (error) {

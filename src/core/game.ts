@@ -337,6 +337,8 @@ export interface Game {
   ownerUid?: string;
   accountCreated?: number;
   leftAtServerEst?: number | null;
+  /** Milliseconds of play since `leftAtServerEst`, while the time away is still owed. */
+  playedWhileOwed?: number;
   lastGrantedEnd?: number;
   lastProcessedBgTime?: number;
   liveSavedAt?: number;

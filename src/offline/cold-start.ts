@@ -14,7 +14,7 @@ import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
 import type { OfflineResults } from "./results";
 import { retryReturn, tellOfflineSafe } from "./return";
 import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
-import { grantedEnd, leaveOwed, notePaid, owedSince } from "./span";
+import { leaveOwed, notePaid, noteSilentEnd, owedTime } from "./span";
 import { stampReturn } from "./stamp";
 
 const READ_MS = 10_000;
@@ -32,6 +32,7 @@ type Entry = "start" | "signIn";
  */
 export async function _grantColdStartAway(entry: Entry, uid: string, wasOwed = false): Promise<void> {
   away._offlineAnchorPending = true;
+  if (entry === "start") noteSilentEnd();
   let anchor: number | null | undefined;
   let results: OfflineResults | null = null;
   try {
@@ -54,24 +55,27 @@ export async function _grantColdStartAway(entry: Entry, uid: string, wasOwed = f
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
 async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
-  const base = anchor === null ? liveUntil(entry) : owedSince(anchor);
+  const owed = owedTime(anchor);
   away._lastProcessedBgTime = anchor ?? away._lastProcessedBgTime;
-  if (base === null) {
+  if (!owed) {
     forgetOwedTime();
-    if (anchor !== null) {
+    if (anchor === null) game.leftAtServerEst = null;
+    else {
       console.log(`[${entry === "start" ? "Init" : "SignIn"}] backgroundTime anchor already processed, clearing`);
       void _clearBgAnchorIfMatches(uid, anchor);
     }
     return null;
   }
-  const span = (await stampReturn(uid, _withTimeout, STAMP_MS)) - base;
+  if (anchor === null) console.log("[Init] no leave on record - granting from the last live save");
+  const back = await stampReturn(uid, _withTimeout, STAMP_MS);
+  const span = back - owed.from - owed.played;
   console.log(entry === "start" ? "App opened, was away for:" : "Signed in, was away for:", fmtTime(span));
   if (span <= SHORTEST_MS) {
-    notePaid(null, base + Math.max(0, span));
+    notePaid(null, back);
     forgetOwedTime();
     return null;
   }
-  const results = grant(anchor, base, span);
+  const results = grant(anchor, span, back);
   if (results) parkReport(results);
   if (platform.visible()) away._liveEpochStartServer = entry === "start" ? offsetNow() : serverNow();
   forgetOwedTime();
@@ -80,22 +84,13 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
   return results;
 }
 
-/** Without a leave on record the game ended while it was open, and lived until its last save. */
-function liveUntil(entry: Entry): number | null {
-  if (entry === "signIn") return null;
-  game.leftAtServerEst = null;
-  if (!game.liveSavedAt) return null;
-  console.log("[Init] no leave on record (the game stopped while open) - granting from the last live save");
-  return Math.max(game.liveSavedAt, grantedEnd());
-}
-
 /** The yield and the note that it was paid come together, or neither does. */
-function grant(anchor: number | null, base: number, span: number): OfflineResults | null {
+function grant(anchor: number | null, span: number, end: number): OfflineResults | null {
   try {
     return wholeOrNot(() => {
       const extras = watchExtras();
       const results = simulators.calculateOfflineProgress(span);
-      notePaid(anchor, base + span);
+      notePaid(anchor, end);
       if (!results) return null;
       simulators.applyOfflineProgress(results);
       if (results.died || results.ranOutOfAmmo) game.fightTarget = null;

@@ -27,7 +27,13 @@ const grownTiers = (into: Loot, before: Loot = {}, now: Loot = {}): void => {
 export function watchGains(): (time: number, outcome: AwayOutcome) => OfflineResults {
   const { gold, skills, sessionLoot: fights, skillSession: work } = structuredClone(game);
   return (time, outcome) => {
-    const results = { ...newOfflineResults(time), ...outcome, ...background._bgPetBonus, gold: game.gold - gold };
+    const results = {
+      ...newOfflineResults(time),
+      ...outcome,
+
+      ...background._bgPetBonus,
+      gold: game.gold - gold,
+    };
     for (const [skill, xp] of Object.entries(game.skills) as [SkillId, number][])
       if (xp > skills[skill]) results.xp[skill] = xp - skills[skill];
     grownCounts(results.items, work.items, game.skillSession.items);

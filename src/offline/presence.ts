@@ -1,14 +1,14 @@
-import { away, stampAnchor } from "../cloud/away";
+import { _stampLeaveEstimate, away, stampAnchor } from "../cloud/away";
 import { gate } from "../cloud/gate";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
-import { deviceNow, offsetNow, serverClock } from "../core/clock";
+import { deviceNow, offsetNow } from "../core/clock";
 import { events } from "../core/events";
-import { game, hasGame } from "../core/game";
+import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
+import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
-import { _processForegroundReturn, FROZEN_MS, tellOfflineSafe } from "./return";
-import { grantedEnd } from "./span";
+import { _processForegroundReturn, tellOfflineSafe } from "./return";
 
 /* What the game does when the player leaves and comes back. The shell listens and calls. */
 
@@ -21,14 +21,6 @@ export function noteHidden(): void {
   away._leaveEpoch++;
 }
 
-/** Notes in the record when the player left, for an anchor that reaches the server late. */
-function _stampLeaveEstimate(): void {
-  if (!session.isSignedIn || !hasGame() || !serverClock.confirmed) return;
-  // What is still owed keeps its earlier leave.
-  if (away._offlineAnchorPending && (game.leftAtServerEst ?? 0) > grantedEnd()) return;
-  game.leftAtServerEst = Math.max(offsetNow(), game.lastServerMs || 0);
-}
-
 /** How a leave shows: the page is hidden, it is unloaded, or the phone puts the app to sleep. */
 export type Leave = "hidden" | "unloaded" | "asleep";
 
@@ -38,7 +30,7 @@ export function leave(how: Leave): void {
   const first = !away._sawRealLeave;
   if (how !== "hidden") noteHidden();
   if (how !== "unloaded") away._sawRealLeave = true;
-  if (how !== "unloaded" || first) _stampLeaveEstimate();
+  if (session.isSignedIn && (how !== "unloaded" || first)) _stampLeaveEstimate();
   events.leaving.emit();
   if (how === "hidden") writeAnchor();
   flushPendingActionSave();
@@ -65,19 +57,9 @@ export function comeBack(): void {
   void _processForegroundReturn();
 }
 
-/** Called once a second. After a gap the device had frozen the page, which counts as a leave. */
-export function beat(): void {
-  const now = deviceNow();
-  if (now - away._lastHeartbeat > FROZEN_MS) {
-    away._sawRealLeave = true;
-    if (platform.visible()) away._liveEpochStartServer = offsetNow();
-  }
-  away._lastHeartbeat = now;
-}
-
 /** The game runs: from here on leaves count. */
 export function beginPresence(): void {
-  away._lastHeartbeat = deviceNow();
+  beat();
   away._sawRealLeave = !platform.visible();
   away._liveEpochStartServer = offsetNow();
 }

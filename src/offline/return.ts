@@ -1,7 +1,7 @@
-import { anchorPath, away, forgetOwedTime, keepOwedActivity } from "../cloud/away";
+import { anchorPath, away, forgetOwedTime, keepOwedActivity, owedLeave } from "../cloud/away";
 import { _netTimeout } from "../cloud/net";
 import { _signInGateActive, session } from "../cloud/session";
-import { deviceNow, monotonicNow, offsetNow } from "../core/clock";
+import { monotonicNow, offsetNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
@@ -11,16 +11,15 @@ import { tN } from "../core/text";
 import { _safeTimeout, keepAfter } from "../core/timers";
 import { notify, removeExpiredToasts } from "../core/toasts";
 import { platform } from "../platform/platform";
+import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay } from "./overlay";
 import { _runBgProcessingWithOverlay } from "./runner";
 import { _clearBgAnchorIfMatches } from "./settle";
-import { grantedEnd, isPaid, leaveOwed, owedSince } from "./span";
+import { isPaid, leaveOwed, notePaid, type Owed, owedTime } from "./span";
 import { stampReturn } from "./stamp";
 
 /** The events of one return come together. */
 const ONE_RETURN_MS = 2000;
-/** The page lives once a second; after such a gap it was frozen. */
-export const FROZEN_MS = 3000;
 const OVERLAY_GAP_MS = 4000;
 const FIRST_READ_MS = 4000;
 const SECOND_READ_MS = 8000;
@@ -53,15 +52,16 @@ function endReturn(): void {
 
 /** Tries again if time is still owed and nobody is at it. */
 export function retryReturn(): void {
-  if (away._offlineAnchorPending && platform.visible() && !granting()) void _processForegroundReturn("retry");
+  if ((away._offlineAnchorPending || owedLeave()) && platform.visible() && !granting())
+    void _processForegroundReturn("retry");
 }
 
 /** Grants the time since the last leave, once the server has told how long it was. */
 export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh"): Promise<void> {
   const uid = session.currentUser?.uid;
   if (!session.isSignedIn || !uid) return;
-  const gap = deviceNow() - away._lastHeartbeat;
-  const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || gap >= FROZEN_MS;
+  const gap = saveState.startupDone ? beat() : 0;
+  const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
   if (!platform.network.online() && !session.connected) {
     if (!ready || granting()) return;
@@ -83,7 +83,8 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     failReturn();
     return;
   }
-  if (!anchor) {
+  const owed = owedTime(anchor || null);
+  if (!anchor && !owed) {
     console.log("[ForegroundReturn] no anchor on the server - nothing owed");
     forgetOwedTime();
     game.leftAtServerEst = null;
@@ -92,9 +93,8 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   }
   // From here to the mark on the anchor nothing may wait: a second return must find it marked.
   const paid = isPaid(anchor);
-  const base = owedSince(anchor);
   away._lastProcessedBgTime = anchor;
-  if (base === null) {
+  if (!owed) {
     console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
     forgetOwedTime();
     endReturn();
@@ -103,7 +103,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
     away._fgReadRetries = 0;
-    if (platform.visible()) grantSpan(uid, anchor, paid, base, back);
+    if (platform.visible()) grantSpan(uid, anchor, paid, owed, back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
@@ -136,21 +136,21 @@ function deferGrant(): void {
   keepAfter(HIDDEN_RETRY_MS, retryReturn);
 }
 
-function grantSpan(uid: string, anchor: number, paid: boolean, base: number, back: number): void {
-  let span = back - base;
-  const played = away._liveEpochStartServer - base;
-  if (played > 0 && played < span) {
+function grantSpan(uid: string, anchor: number, paid: boolean, owed: Owed, back: number): void {
+  let span = back - owed.from - owed.played;
+  const untilLive = away._liveEpochStartServer - owed.from;
+  if (!owedLeave() && untilLive > 0 && untilLive < span) {
     console.log("capping away time at live-resume point");
-    span = played;
+    span = untilLive;
   }
   console.log("Foreground return, was away for:", fmtTime(span));
   removeExpiredToasts();
   if (span > SHORTEST_MS) {
-    away._grantWindowEnd = base + span;
+    away._grantWindowEnd = back;
     _runBgProcessingWithOverlay(span);
     return;
   }
-  game.lastGrantedEnd = Math.max(grantedEnd(), base + Math.max(0, span));
+  notePaid(null, back);
   away._owedActSnap = null;
   if (!paid) {
     away._offlineAnchorPending = false;

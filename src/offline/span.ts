@@ -1,36 +1,48 @@
-import { away } from "../cloud/away";
+import { away, grantedEnd, noteLeft, owedLeave } from "../cloud/away";
 import { MINUTE_MS } from "../core/clock";
 import { game } from "../core/game";
+import { platform } from "../platform/platform";
 
-/** An anchor can be late: a leave without a connection stamps it only when the next one stands. */
-const LATE_MS = MINUTE_MS;
-
-/** Server time up to which time away has been granted; 0 before the first grant. */
-export const grantedEnd = (): number => {
-  const { lastGrantedEnd: end } = game;
-  return typeof end === "number" && end > 0 ? end : 0;
-};
+/** The server notes a leave up to this much after the device, and its note is the better one. Later ones were held up. */
+const SAME_LEAVE_MS = MINUTE_MS;
 
 /** Whether the span that began at this anchor was granted already. */
 export const isPaid = (anchor: number): boolean =>
   anchor === away._lastProcessedBgTime || anchor === game.lastProcessedBgTime;
 
-/** Server time since which time away is owed; null when everything is paid. */
-export function owedSince(anchor: number): number | null {
+/** Time away from a server time on, but for what was played since. */
+export interface Owed {
+  from: number;
+  played: number;
+}
+
+/** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
+export function noteSilentEnd(): void {
+  const { liveSavedAt = 0 } = game;
+  if (!owedLeave() && liveSavedAt > grantedEnd()) noteLeft(liveSavedAt);
+}
+
+/** What is owed by the record and this anchor; null when everything is paid. */
+export function owedTime(anchor: number | null): Owed | null {
+  const left = owedLeave();
   const end = grantedEnd();
-  const left = game.leftAtServerEst ?? 0;
-  if (isPaid(anchor)) {
-    if (end <= anchor) return null;
-    console.log("anchor paid through", end, "granting the tail since then");
-    return end;
+  if (left) {
+    const stamped = anchor !== null && !isPaid(anchor) && anchor >= left && anchor - left <= SAME_LEAVE_MS;
+    return { from: Math.max(stamped ? anchor : left, end), played: Math.max(0, game.playedWhileOwed ?? 0) };
   }
-  return left > end && left < anchor - LATE_MS ? left : anchor;
+  if (anchor === null) return null;
+  if (!isPaid(anchor)) return { from: Math.max(anchor, end), played: 0 };
+  if (end <= anchor) return null;
+  console.log("anchor paid through", end, "granting the tail since then");
+  return { from: end, played: 0 };
 }
 
 /** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
 export function notePaid(anchor: number | null, end: number): void {
   if (anchor !== null) game.lastProcessedBgTime = anchor;
   game.lastGrantedEnd = Math.max(grantedEnd(), end);
+  // The player has gone again while the cloud was asked: the next time away begins where this one ends.
+  if (!platform.visible()) noteLeft(game.lastGrantedEnd);
 }
 
 /** Leaves the anchor as it is, for the next try to pay. */

@@ -13,7 +13,7 @@ import { closeSkill, refreshTab, screen } from "../core/screen";
 import { addActivityTime } from "../core/time-spent";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
-import { beat } from "../offline/presence";
+import { beat } from "../offline/heartbeat";
 import { platform } from "../platform/platform";
 import { addEventEggs } from "../quests/event-currency";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";

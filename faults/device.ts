@@ -1,0 +1,280 @@
+import type { Account, CloudAccounts } from "../src/platform/cloud";
+import type { Device } from "../src/platform/device";
+import { fakeDevice, memoryStore } from "../src/platform/fake";
+import type { NewPage, PageCode } from "./bundle";
+import { Line, type Server } from "./server";
+import type { World } from "./world";
+
+/** One run of the game on a device, from its start until the page or the system ends it. */
+class Page {
+  alive = true;
+  /** The system has stopped a hidden page: what falls due waits. */
+  frozen = false;
+  private held: (() => void)[] = [];
+  private readonly cancelled = new Set<number>();
+  private frames: (() => void)[] = [];
+  private readonly networkListeners: ((online: boolean) => void)[] = [];
+  private readonly accountListeners: ((account: Account | null) => void)[] = [];
+  private readonly startedAt: number;
+  readonly line: Line;
+  /** True time up to which live play was counted. */
+  playedUntil: number;
+
+  constructor(
+    readonly owner: SimDevice,
+    readonly code: PageCode,
+  ) {
+    const { world, server } = owner;
+    this.startedAt = world.now;
+    this.playedUntil = world.now;
+    this.line = new Line(server, {
+      online: () => owner.online,
+      uid: () => owner.uid,
+      deviceNow: () => owner.clock(),
+      deliver: (ms, run) => this.later(ms, run),
+    });
+  }
+
+  private later(ms: number, run: () => void): void {
+    this.owner.world.after(ms, () => {
+      if (!this.alive) return;
+      if (this.frozen) this.held.push(run);
+      else {
+        this.owner.live();
+        run();
+        this.owner.live();
+      }
+    });
+  }
+
+  thaw(): void {
+    this.frozen = false;
+    const held = this.held.splice(0);
+    for (const run of held) this.later(0, run);
+  }
+
+  shown(): void {
+    for (const run of this.frames.splice(0)) this.later(16, run);
+  }
+
+  networkChanged(): void {
+    this.line.refresh();
+    for (const run of this.networkListeners) this.later(1, () => run(this.owner.online));
+  }
+
+  accountChanged(): void {
+    const account = this.account();
+    for (const run of this.accountListeners) this.later(1, () => run(account));
+  }
+
+  private account(): Account | null {
+    const { uid } = this.owner;
+    return uid ? { uid, email: `${uid}@example.org`, createdAt: 1 } : null;
+  }
+
+  /** What the game sees of the device. */
+  platform(): Device {
+    const { owner } = this;
+    const { world } = owner;
+    const accounts: CloudAccounts = {
+      current: () => this.account(),
+      onChange: (run) => {
+        this.accountListeners.push(run);
+        this.later(50, () => run(this.account()));
+      },
+      signInWithToken: async (uid) => {
+        owner.uid = uid;
+        this.accountChanged();
+        return this.account() as Account;
+      },
+      signInWithPopup: () => accounts.signInWithToken(owner.chosen),
+      confirmWithToken: async () => {},
+      confirmWithPopup: async () => {},
+      freshToken: async () => owner.uid ?? "",
+      clearProfile: async () => {},
+      signOut: async () => {
+        owner.uid = null;
+        this.accountChanged();
+      },
+    };
+    let lastId = 0;
+    return {
+      ...fakeDevice(),
+      storage: owner.storage,
+      launchStorage: owner.launchStorage,
+      clock: { deviceNow: () => owner.clock(), monotonicNow: () => world.now - this.startedAt },
+      timers: {
+        after: (ms, run) => {
+          const id = ++lastId;
+          this.later(ms, () => {
+            if (!this.cancelled.delete(id)) run();
+          });
+          return id;
+        },
+        every: (ms, run) => {
+          const id = ++lastId;
+          const next = (): void => {
+            if (this.cancelled.delete(id)) return;
+            run();
+            this.later(ms, next);
+          };
+          this.later(ms, next);
+          return id;
+        },
+        cancel: (id) => void this.cancelled.add(id),
+        // A slow phone: one frame in two seconds.
+        frame: (run) => {
+          if (owner.shown) this.later(2000, () => (owner.shown ? run() : this.frames.push(run)));
+          else this.frames.push(run);
+        },
+      },
+      random: world.draw,
+      visible: () => owner.shown,
+      network: {
+        online: () => owner.online,
+        onChange: (run) => void this.networkListeners.push(run),
+      },
+      accounts,
+      cloud: this.line.database(),
+      reload: () => void world.after(0, () => this.alive && owner.reload()),
+    };
+  }
+}
+
+/** A phone or a browser with the game on it, and what its owner may do with it. */
+export class SimDevice {
+  readonly storage = memoryStore();
+  launchStorage = memoryStore();
+  page: Page | null = null;
+  shown = false;
+  online = true;
+  /** The account that is signed in; the device keeps it. */
+  uid: string | null = null;
+  /** The account that its owner picks when asked. */
+  chosen = "";
+  /** When somebody really played here, whatever the game has made of it. */
+  readonly played: [from: number, to: number, uid: string][] = [];
+  /** Since when the game has run here for an account. */
+  readonly begun = new Map<string, number>();
+  /** Since when somebody has played who knew the server's time: from then on every absence must count. */
+  readonly since = new Map<string, number>();
+  /** Device time minus true time. */
+  skew = 0;
+
+  constructor(
+    readonly name: string,
+    readonly world: World,
+    readonly server: Server,
+    private readonly newPage: NewPage,
+  ) {}
+
+  clock(): number {
+    return Math.floor(this.world.now + this.skew);
+  }
+
+  private begin(): void {
+    const page = new Page(
+      this,
+      this.newPage((line) => this.world.say(`  ${this.name}: ${line}`)),
+    );
+    this.page = page;
+    page.line.refresh();
+    page.code.start(page.platform()).then(
+      () => this.page === page && this.live(),
+      (error) => this.world.say(`${this.name} START FAILED ${error.stack}`),
+    );
+  }
+
+  /** Live play counts up to now. */
+  live(): void {
+    const { page, world } = this;
+    const uid = page && this.shown && !page.frozen ? page.code.play(page.playedUntil, world.now) : null;
+    if (page && uid) {
+      const last = this.played.at(-1);
+      if (last && last[1] === page.playedUntil && last[2] === uid) last[1] = world.now;
+      else this.played.push([page.playedUntil, world.now, uid]);
+    }
+    if (!page) return;
+    page.playedUntil = world.now;
+    const { running, knowsTime, uid: account } = page.code.state();
+    if (!running) return;
+    if (!this.begun.has(account)) this.begun.set(account, world.now);
+    if (knowsTime && this.shown && !this.since.has(account)) this.since.set(account, world.now);
+  }
+
+  /** As `live`, and stores it: the game does so after every change. */
+  private keep(): void {
+    this.live();
+    if (this.shown) this.page?.code.keep();
+  }
+
+  open(): void {
+    if (this.page) {
+      this.show(true);
+      return;
+    }
+    this.launchStorage = memoryStore();
+    this.shown = true;
+    this.begin();
+  }
+
+  show(shown: boolean): void {
+    const { page } = this;
+    if (!page || shown === this.shown) return;
+    this.live();
+    this.shown = shown;
+    if (!shown) {
+      page.code.show(false);
+      return;
+    }
+    page.thaw();
+    page.shown();
+    page.code.show(true);
+  }
+
+  freeze(): void {
+    if (this.page && !this.shown) this.page.frozen = true;
+  }
+
+  /** Ends the game; the page may or may not get to know. */
+  end(how: "closed" | "killed"): void {
+    if (!this.page) return;
+    this.keep();
+    if (how === "closed" && !this.page.frozen) {
+      if (this.shown) this.show(false);
+      this.page.code.unload();
+    }
+    this.page.alive = false;
+    this.page = null;
+    this.shown = false;
+  }
+
+  reload(): void {
+    const { shown, page } = this;
+    if (!page) return;
+    this.keep();
+    page.code.unload();
+    page.alive = false;
+    this.shown = shown;
+    this.begin();
+  }
+
+  setOnline(online: boolean): void {
+    if (online === this.online) return;
+    this.live();
+    this.online = online;
+    this.page?.networkChanged();
+  }
+
+  hang(hung: boolean): void {
+    if (!this.page) return;
+    this.page.line.hung = hung;
+    this.page.line.refresh();
+  }
+
+  turnClock(skew: number): void {
+    this.live();
+    this.skew = skew;
+    if (this.page && !this.page.frozen) this.page.code.wake();
+  }
+}

@@ -1,0 +1,186 @@
+import type { NewPage } from "./bundle";
+import { SimDevice } from "./device";
+import type { Chronicle } from "./page";
+import { Server } from "./server";
+import { World } from "./world";
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+
+export interface Outcome {
+  /** What was broken; empty when all is well. */
+  faults: string[];
+  log: string[];
+}
+
+/** What a story may contain. Fewer kinds of trouble make a fault easier to read. */
+export interface Plot {
+  devices: number;
+  accounts: number;
+  network: boolean;
+  refusals: boolean;
+  clocks: boolean;
+  brokenGrants: boolean;
+}
+
+const plotOf = (world: World): Plot => ({
+  devices: world.chance(0.3) ? 2 : 1,
+  accounts: world.chance(0.25) ? 2 : 1,
+  network: world.chance(0.6),
+  refusals: world.chance(0.3),
+  clocks: world.chance(0.2),
+  brokenGrants: world.chance(0.2),
+});
+
+/** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
+export async function tellStory(seed: number, newPage: NewPage, only: Partial<Plot> = {}): Promise<Outcome> {
+  const world = new World(seed);
+  const server = new Server(world);
+  const plot = { ...plotOf(world), ...only };
+  const devices = ["phone", "tablet"].slice(0, plot.devices).map((name) => new SimDevice(name, world, server, newPage));
+  const accounts = ["ada", "ben"].slice(0, plot.accounts);
+  for (const device of devices) device.chosen = device.uid = "ada";
+  let [hand] = devices as [SimDevice];
+  world.say(`plot ${JSON.stringify(plot)}`);
+
+  const acts: [weight: number, name: string, act: () => void][] = [
+    [6, "opens the game", () => hand.open()],
+    [3, "puts it away", () => hand.show(false)],
+    [1, "closes it", () => hand.end("closed")],
+    [1, "is thrown out by the system", () => hand.end("killed")],
+    [1, "has its page stopped", () => hand.freeze()],
+    [1, "reloads", () => hand.reload()],
+  ];
+  if (plot.network) {
+    acts.push(
+      [1, "loses the network", () => hand.setOnline(false)],
+      [2, "has a network", () => hand.setOnline(true)],
+      [0.5, "has a dead line", () => hand.hang(true)],
+      [1, "has a good line", () => hand.hang(false)],
+    );
+  }
+  if (plot.refusals) {
+    acts.push([0.7, "is refused by the server", () => server.refuse(world.span(1000, HOUR))]);
+  }
+  if (plot.clocks)
+    acts.push([0.7, "has its clock turned", () => hand.turnClock(world.pick([-1, 1]) * world.span(1000, 8 * HOUR))]);
+  if (plot.brokenGrants) acts.push([0.7, "has a grant break", () => hand.page?.code.breakNextGrant()]);
+  if (plot.accounts > 1) {
+    acts.push([0.7, "changes the account", () => void changeAccount(hand, world.pick(accounts))]);
+  }
+  if (plot.devices > 1) {
+    acts.push([
+      1.5,
+      "is swapped for the other device",
+      () => {
+        if (!world.chance(0.1)) hand.show(false);
+        hand = devices.find((device) => device !== hand) as SimDevice;
+      },
+    ]);
+  }
+  const steps = Math.round(world.span(4, 30));
+  for (let i = 0; i < steps; i++) {
+    const [, name, act] = world.weigh(acts);
+    world.say(`${hand.name} ${name}`);
+    act();
+    await world.pass(hand.shown ? world.span(50, 20 * MINUTE) : world.span(50, 6 * HOUR));
+  }
+
+  // Everything works again, and the player opens the game twice more.
+  server.refuse(0);
+  for (const device of devices) {
+    device.turnClock(0);
+    device.hang(false);
+    device.setOnline(true);
+  }
+  for (let i = 0; i < 4; i++) {
+    for (const device of devices) {
+      if (i === 2) device.end("closed");
+      else device.show(false);
+    }
+    await world.pass(HOUR);
+    world.say(`${hand.name} opens the game to see`);
+    hand.open();
+    await world.pass(15 * MINUTE);
+  }
+  hand.live();
+  return { faults: judge(world, server, devices, hand), log: world.log };
+}
+
+async function changeAccount(device: SimDevice, to: string): Promise<void> {
+  const { page } = device;
+  if (!page || !device.shown || device.uid === to) return;
+  device.live();
+  if (device.uid) await page.code.signOut();
+  device.chosen = to;
+  if (page.alive) await page.code.signIn();
+}
+
+// ---- the laws
+
+type Span = readonly [from: number, to: number];
+
+/** The parts of a span that none of the others covers. */
+function gaps(whole: Span, covers: readonly Span[]): Span[] {
+  const found: Span[] = [];
+  let at = whole[0];
+  for (const [from, to] of [...covers].sort((a, b) => a[0] - b[0])) {
+    if (from > at) found.push([at, Math.min(from, whole[1])]);
+    at = Math.max(at, to);
+    if (at >= whole[1]) return found;
+  }
+  found.push([at, whole[1]]);
+  return found;
+}
+
+const asText = ([from, to]: Span): string =>
+  [from, to].map((ms) => ((ms - 1_767_225_600_000) / 1000).toFixed(1)).join("-");
+
+/** Spans that are too short to be granted by design. */
+const SHORT = MINUTE + 5 * SECOND;
+const SLACK = 5 * SECOND;
+
+const length = (spans: readonly Span[]): number => spans.reduce((sum, [from, to]) => sum + to - from, 0);
+
+function judge(world: World, server: Server, devices: SimDevice[], hand: SimDevice): string[] {
+  const faults: string[] = [];
+  const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
+  if (!running || !uid || !game) return ["the game does not run in the end"];
+  const { granted = [], played = [] } = (game as { chronicle?: Partial<Chronicle> }).chronicle ?? {};
+
+  for (const [, to, who] of [...granted, ...played])
+    if (who !== uid && who !== "nobody")
+      faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
+
+  const lived = devices.flatMap((device) => device.played).filter((span) => span[2] === uid);
+  const absencesSince = (start: "begun" | "since"): Span[] => {
+    const from = Math.min(...devices.map((device) => device[start].get(uid) ?? world.now));
+    return gaps(
+      [from, world.now],
+      lived.map(([a, b]): Span => [a, b]),
+    );
+  };
+  const most = length(absencesSince("begun"));
+  const least = length(absencesSince("since").map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
+  world.say(`${uid} was here ${lived.map(([from, to]) => asText([from, to])).join(" ")}`);
+  world.say(`paid ${granted.map(([span, to]) => asText([to - span, to])).join(" ")}`);
+  const paidFor = granted.reduce((sum, [span]) => sum + span, 0);
+  const inSeconds = (ms: number): string => (ms / SECOND).toFixed(1);
+  if (paidFor > most + SLACK) faults.push(`paid too much: ${inSeconds(paidFor)} s for at most ${inSeconds(most)}`);
+  if (paidFor < least - SLACK) faults.push(`paid too little: ${inSeconds(paidFor)} s for at least ${inSeconds(least)}`);
+  if (devices.length === 1)
+    for (const live of lived)
+      for (const gap of gaps(
+        [live[0], live[1]],
+        played.map(([from, to]): Span => [from, to]),
+      ))
+        if (gap[1] - gap[0] > SLACK) faults.push(`lost what was played: ${asText(gap)}`);
+
+  for (const account of ["ada", "ben"]) {
+    const copy = (server.tree as { saves?: Record<string, { game?: { ownerUid?: string } }> } | null)?.saves?.[account];
+    if (copy && copy.game?.ownerUid !== account)
+      faults.push(`wrong copy: that of ${account} belongs to ${copy.game?.ownerUid}`);
+  }
+  return faults;
+}
