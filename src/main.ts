@@ -48,6 +48,7 @@ import { reportIsOpen, reportIsRead, showOfflineModal } from "./offline/report.s
 import { newOfflineResults } from "./offline/results";
 import { retryReturn } from "./offline/return";
 import { showNewWeather } from "./parts/info-line";
+import { listenForLongLists, restartLongList } from "./parts/long-list";
 import { grantStarterPets } from "./pets/worn-pet";
 import { platform } from "./platform/platform";
 import { renderEventsTab, updateEventCurrency } from "./quests/events.screen";
@@ -71,6 +72,7 @@ import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen"
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderVaelTab } from "./town/vael.screen";
+import { endVisit } from "./town/view";
 
 Object.assign(drawing, {
   header: updateHeader,
@@ -114,6 +116,8 @@ events.clockReady.on(() => {
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
+events.tabOpened.on(endVisit);
+events.tabOpened.on(restartLongList);
 events.weatherChanged.on(showNewWeather);
 events.communityChanged.on(showCommunity);
 events.newTierHeld.on(_keepNewAmmoTier);
@@ -178,5 +182,6 @@ platform.network.onChange(showNetworkChange);
 guardTaps(document);
 listenForTaps(document);
 listenForHolds(document);
+listenForLongLists(document);
 hideBrokenPictures(document);
 void startGame();

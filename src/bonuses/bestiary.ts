@@ -39,10 +39,14 @@ export function getBestiaryBonus(monsterName: string, more = 0): BestiaryBonus {
   return BESTIARY_TIERS.findLast((tier) => tier.kills <= kills) ?? NO_BONUS;
 }
 
+/** The tier that comes after this many kills; none after the last. */
+export const _nextBestiaryTier = (kills: number): (typeof BESTIARY_TIERS)[number] | undefined =>
+  BESTIARY_TIERS.find((tier) => tier.kills > kills);
+
 /** Kills that are missing for the next tier; Infinity at the last. */
 export function killsToNextTier(monsterName: string, more = 0): number {
   const kills = (game.killLog[monsterName] ?? 0) + more;
-  return (BESTIARY_TIERS.find((tier) => tier.kills > kills)?.kills ?? Number.POSITIVE_INFINITY) - kills;
+  return (_nextBestiaryTier(kills)?.kills ?? Number.POSITIVE_INFINITY) - kills;
 }
 
 export const getBestiaryDropMult = (name: string, more = 0): number => 1 + getBestiaryBonus(name, more).drop;

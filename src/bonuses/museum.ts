@@ -1,7 +1,8 @@
 import { EQUIPMENT } from "../content/equipment";
 import { game } from "../core/game";
-import { getItemRarityBreakdown } from "../core/holdings";
-import type { CombatStyle, SlotId, Tier } from "../core/types";
+import { countOf } from "../core/holdings";
+import { getRarityByTier, RARITIES } from "../core/rarity";
+import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { wornTier } from "../gear/worn";
 
@@ -17,13 +18,8 @@ export interface MuseumBonus {
   lifesteal: number;
 }
 
-const NO_MUSEUM_BONUS: MuseumBonus = { atk: 0, str: 0, def: 0, rng: 0, mag: 0, dr: 0, rngBonus: 0, lifesteal: 0 };
-
 /** The museum opens once the Lich King has fallen. */
 export const museumUnlocked = (): boolean => game.bossesKilled.includes("dungeon_boss");
-
-/** The collections can't be shown yet, so they add nothing. */
-export const getMuseumBonus = (_style?: CombatStyle): MuseumBonus => NO_MUSEUM_BONUS;
 
 // ---- what counts
 
@@ -48,12 +44,101 @@ export function museumFamilies(name: string): CombatStyle[] {
   return styles.length ? styles : ["melee"];
 }
 
-/** The best tier of an item that the player holds or wears; 0 for none. */
-export function _ownedBestTier(name: string): Tier {
-  const inBag = getItemRarityBreakdown(name).find(({ qty }) => qty > 0)?.tier ?? 0;
-  const worn = (Object.keys(game.equip) as SlotId[]).filter((slot) => game.equip[slot] === name).map(wornTier);
-  return Math.max(inBag, ...worn);
+/** The best tier in the bag if it is above another one, else that one. */
+function bestInBag(name: string, above: Tier): Tier {
+  const tiers = game.itemRarities[name];
+  for (let tier = RARITIES.length; tiers && tier > above; tier--) if ((tiers[tier] ?? 0) > 0) return tier;
+  return above || Number(countOf(name) > 0);
 }
 
-/** The best tier that the player has ever had of an item; 0 for none. */
-export const getMuseumRarity = (name: string): Tier => Math.max(game.bestRarities[name] ?? 0, _ownedBestTier(name));
+/** The best tier worn, by item. */
+function wornTiers(): ReadonlyMap<string, Tier> {
+  const tiers = new Map<string, Tier>();
+  for (const slot of SLOT_IDS) {
+    const name = game.equip[slot];
+    if (name) tiers.set(name, Math.max(tiers.get(name) ?? 0, wornTier(slot)));
+  }
+  return tiers;
+}
+
+/** The best tier of an item that the player holds or wears; 0 for none. */
+export const _ownedBestTier = (name: string, worn = wornTiers(), above = 0): Tier =>
+  Math.max(bestInBag(name, above), worn.get(name) ?? 0);
+
+/** The best tier that the player has ever had of an item; 0 for none. Who asks for many finds out once what is worn. */
+export const getMuseumRarity = (name: string, worn = wornTiers()): Tier =>
+  _ownedBestTier(name, worn, game.bestRarities[name]);
+
+// ---- what it gives
+
+/** By material tier; there is no tier 0. */
+const MUSEUM_TIER_MULT = [0, 1, 2, 3, 4.5, 6, 8, 10.5, 13, 16];
+
+type MuseumStats = Readonly<Partial<MuseumBonus>>;
+
+/** What a Transcendent piece of the lowest material adds, without its rarity. */
+const MUSEUM_BASE: Readonly<Record<CombatStyle, MuseumStats>> = {
+  melee: { str: 0.00022, atk: 0.00022, def: 0.00026, dr: 0.00013 },
+  ranged: { rng: 0.000468, rngBonus: 1, def: 0.00016, lifesteal: 0.000015 },
+  magic: { mag: 0.000414, def: 0.00022, dr: 0.00011 },
+};
+
+const MUSEUM_CAP: Readonly<Record<CombatStyle, MuseumStats>> = {
+  melee: { str: 0.45, atk: 0.45, def: 0.4, dr: 0.2 },
+  ranged: { rng: 0.45, def: 0.26, lifesteal: 0.0075 },
+  magic: { mag: 0.45, def: 0.32, dr: 0.12 },
+};
+
+/** The factor of a rarity grows with the square of what it adds to stats. */
+const RARITY_DIVISOR = 6.2;
+const LEAST_RARITY_FACTOR = 0.01;
+const WEAPON_FACTOR = 3;
+
+export const museumRarityFactor = (tier: Tier): number =>
+  Math.max(LEAST_RARITY_FACTOR, (getRarityByTier(tier).mult - 1) ** 2 / RARITY_DIVISOR);
+
+/** What a piece counts for before its rarity. */
+const weightOf = (name: string): number =>
+  (MUSEUM_TIER_MULT[getItemMaterialTier(name) ?? 0] ?? 0) * (EQUIPMENT[name]?.slot === "weapon" ? WEAPON_FACTOR : 1);
+
+interface MuseumPiece {
+  name: string;
+  weight: number;
+}
+
+const collections: Partial<Record<CombatStyle, readonly MuseumPiece[]>> = {};
+
+/** All that a style's collection can hold. */
+export function museumPieces(style: CombatStyle): readonly MuseumPiece[] {
+  collections[style] ??= Object.keys(EQUIPMENT)
+    .filter((name) => museumFamilies(name).includes(style))
+    .map((name) => ({ name, weight: weightOf(name) }));
+  return collections[style];
+}
+
+function bonusOf(style: CombatStyle, weight: number): MuseumBonus {
+  const bonus: MuseumBonus = { atk: 0, str: 0, def: 0, rng: 0, mag: 0, dr: 0, rngBonus: 0, lifesteal: 0 };
+  for (const [stat, base = 0] of Object.entries(MUSEUM_BASE[style]) as [keyof MuseumBonus, number][])
+    bonus[stat] = base * weight;
+  return bonus;
+}
+
+/** What one piece adds to a style at a rarity, or null where it doesn't count. */
+export const getMuseumItemBonus = (name: string, tier: Tier, style: CombatStyle): MuseumBonus | null =>
+  museumFamilies(name).includes(style) ? bonusOf(style, weightOf(name) * museumRarityFactor(tier)) : null;
+
+/** What the whole collection adds to a style. */
+export function getMuseumBonus(style: CombatStyle): MuseumBonus {
+  let weight = 0;
+  if (museumUnlocked()) {
+    const worn = wornTiers();
+    for (const piece of museumPieces(style)) {
+      const tier = getMuseumRarity(piece.name, worn);
+      if (tier) weight += piece.weight * museumRarityFactor(tier);
+    }
+  }
+  const bonus = bonusOf(style, weight);
+  for (const [stat, cap = 0] of Object.entries(MUSEUM_CAP[style]) as [keyof MuseumBonus, number][])
+    bonus[stat] = Math.min(bonus[stat], cap);
+  return bonus;
+}

@@ -8,6 +8,8 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tN } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { GatheringSkill, Tier } from "../core/types";
+import { shopRow } from "../parts/shop-row";
+import { goToToolShop } from "../town/view";
 import { equipToolByName, type ToolChoice, toolChoices } from "./tools";
 
 const TOOL_TITLES: Readonly<Record<GatheringSkill, () => string>> = {
@@ -21,6 +23,11 @@ const TOOL_PICKER = "tool-picker";
 function takeTool(name: string, tier: Tier): void {
   closeLayer(TOOL_PICKER);
   equipToolByName(name, tier);
+}
+
+function leaveForShop(skill: GatheringSkill): void {
+  closeLayer(TOOL_PICKER);
+  goToToolShop(skill);
 }
 
 const toolRow = ({ tool, tier, speed }: ToolChoice): Markup => html`
@@ -42,6 +49,8 @@ export function showToolPickModal(skill: GatheringSkill): void {
   showLayer(
     TOOL_PICKER,
     TOOL_TITLES[skill](),
-    html`<div class="gear-list">${choices.length ? choices.map(toolRow) : html`<p class="text-dim">${none}</p>`}</div>`,
+    html`<div class="gear-list">
+      ${shopRow("tool_shop", "Tool Shop", "Buy axes, picks and rods in Vael", tap(leaveForShop, skill))}
+      ${choices.length ? choices.map(toolRow) : html`<p class="text-dim">${none}</p>`}</div>`,
   );
 }

@@ -1,7 +1,8 @@
 import "./items.css";
-import { skillIcon } from "../art/icon";
+import { icon, skillIcon } from "../art/icon";
 import { vampireSetBonus } from "../bonuses/boss-set";
 import { swbSetBonus } from "../bonuses/multipliers";
+import { museumUnlocked } from "../bonuses/museum";
 import { showStatsLegend, statBoxes } from "../combat/stat-boxes.screen";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
@@ -11,7 +12,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
-import { _fill, tMisc, tMon, tSkill } from "../core/text";
+import { _fill, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
 import { equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
@@ -21,6 +22,7 @@ import { weaponStyle, wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
 import { platform } from "../platform/platform";
 import { blessingTile, petTile, toolTile } from "../skilling/skill-head.screen";
+import { goToShop, goToTown } from "../town/view";
 import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
 import { clearFilter, invFilterInput } from "./filter.screen";
@@ -34,6 +36,7 @@ const myStats = (): Markup => html`
     <div class="card my-stats">
       <div class="stats-head">
         <h2>${tMisc("My Stats")}</h2>
+        ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 20)}${tPlace("Museum")}</button>`}
         <button class="stats-legend" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
       </div>
       ${statBoxes()}
@@ -126,6 +129,8 @@ function inventoryHead(): Markup {
     </div>`;
 }
 
+const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
+
 /** All that stands above the bag. */
 const loadout = (): Markup => html`
   <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
@@ -134,7 +139,10 @@ const loadout = (): Markup => html`
   ${bestGear()}
   ${wornGrid()}
   <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
-  <h2 class="tools-title">${tMisc("Tools")}</h2>
+  <div class="stats-head tools-title">
+    <h2>${tMisc("Tools")}</h2>
+    <button class="to-town" ${tap(goToItemsToolShop)}>${icon("tool_shop", 20)}${tPlace("Tool Shop")}<i class="fold-arrow"></i></button>
+  </div>
   <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
     toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
   )}</div>

@@ -11,6 +11,8 @@ import type { SkillId } from "../core/types";
 import { type ListTab, star } from "../parts/controls";
 import { colorizePetDesc, inGradient } from "../parts/descriptions";
 import { closePicker, showPicker, takeOffRow } from "../parts/picker";
+import { shopRow } from "../parts/shop-row";
+import { goToShop } from "../town/view";
 import { HALLOWEEN_PETS } from "../world/calendar";
 import { _getOwnedPets, equipPet, type PetFamily, petFamilies, toggleFavoriteFamily, unequipPet } from "./wear-pet";
 import { wornPet } from "./worn-pet";
@@ -47,6 +49,13 @@ function choosePet(name: string): void {
 function takePetOff(): void {
   closePicker();
   unequipPet();
+}
+
+function goToPetShop(): void {
+  closePicker();
+  const { currentTab, currentSkill: skill } = screen;
+  if (currentTab === "skills" && skill) goToShop("pets", { type: "skill", skill });
+  else goToShop("pets", currentTab === "items" ? { type: "items" } : undefined);
 }
 
 // ---- rows
@@ -106,7 +115,9 @@ function _renderPetPickModal(): void {
     title: tMisc("Choose Pet"),
     tab,
     setTab: _setPetPickerTab,
-    list: html`${empty && html`<p class="pick-empty">${empty}</p>`}${picker._petPickRows.map(familyRow)}`,
+    list: html`
+      ${shopRow("pet_shop", "Pet Shop", "Browse and adopt pets in Vael", tap(goToPetShop))}
+      ${empty && html`<p class="pick-empty">${empty}</p>`}${picker._petPickRows.map(familyRow)}`,
     worn:
       worn &&
       takeOffRow(

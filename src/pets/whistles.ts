@@ -4,6 +4,7 @@ import { game, type TimedEffect } from "../core/game";
 import { addItem, countOf, takeItem } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
@@ -50,6 +51,7 @@ const effectOf = (whistle: Whistle): TimedEffect | undefined =>
 const runs = (effect: TimedEffect | undefined): effect is TimedEffect => serverNow() < (effect?.expiresAt ?? 0);
 
 function buy(whistle: Whistle): void {
+  if (!passShopGuard()) return;
   if (game.gold < whistle.gold) {
     notify(tN("Not enough gold"), "error");
     return;

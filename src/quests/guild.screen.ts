@@ -1,5 +1,4 @@
 import "./guild.css";
-import { icon } from "../art/icon";
 import { QUEST_CHAINS, STANDALONE_QUESTS } from "../content/quest-chains";
 import type { QuestDef } from "../content/quests";
 import { ZONES } from "../content/zones";
@@ -9,7 +8,7 @@ import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tMisc, tPlace, tSkill } from "../core/text";
-import { goToTown } from "../town/view";
+import { townHead } from "../town/shop.screen";
 import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
 import { guild } from "./guild";
@@ -112,10 +111,7 @@ export function renderAdventurerGuild(): Markup {
   const { dailyDone = 0, weeklyDone = 0, questlineDone = 0 } = game.quests.stats ?? {};
   // Another board is another page: none turns into the next one card by card.
   return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
-    <div class="town-head">
-      ${icon("guild", 32)}<h2>${tPlace("Adventurer's Guild")}</h2>
-      <button class="btn btn-sm" ${tap(goToTown, "city")}>${tMisc("Back")}</button>
-    </div>
+    ${townHead("guild", "Adventurer's Guild")}
     <p class="quests-done">${tPlace("Quests done:")} ${dailyDone} ${tMisc("Daily")} · ${weeklyDone} ${tMisc("Weekly")} · ${questlineDone} ${tPlace("Questline")}</p>
     <div class="guild-tabs">
       ${(Object.keys(TABS) as GuildTab[]).map(

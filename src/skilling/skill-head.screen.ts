@@ -10,7 +10,7 @@ import { totalOf } from "../core/holdings";
 import { getLevel, getLvlProg, getXPFor } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
-import { closeSkill } from "../core/screen";
+import { closeSkill, screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
@@ -22,6 +22,7 @@ import { speedText } from "../items/rows.screen";
 import { colorizePetDesc, stripDescTags } from "../parts/descriptions";
 import { openPetSlot } from "../pets/pets.screen";
 import { wornPet } from "../pets/worn-pet";
+import { goToToolShop } from "../town/view";
 import { openPrayerPicker } from "./prayers.screen";
 import { _ssTitle } from "./subject";
 
@@ -120,7 +121,7 @@ export function toolTile(skill: GatheringSkill, openWorn: Markup, title: string,
       picture: itemIcon(TOOLS[skill][0]?.name, ICON_SIZE),
       name: title,
       about: owned ? tMisc("Equip") : none,
-      open: tap(openToolSlot, skill),
+      open: owned || screen.currentTab === "items" ? tap(openToolSlot, skill) : tap(goToToolShop, skill),
     });
   }
   const tier = wornToolTier(skill);

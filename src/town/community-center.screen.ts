@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, tMisc, tPlace } from "../core/text";
+import { _fill, tMisc } from "../core/text";
 import { showCommunityBands } from "../parts/info-line";
 import { ccGoldLeftToday, ccIsFull } from "../world/community";
 import {
@@ -19,7 +19,8 @@ import {
   refreshCommunityWindow,
 } from "../world/community.screen";
 import { CC_GOLD_PER_POINT } from "../world/community-gold";
-import { goToTown, town } from "./view";
+import { townHead } from "./shop.screen";
+import { town } from "./view";
 
 const isOpen = (): boolean => screen.currentTab === "vael" && town.vaelSubView === "community";
 
@@ -37,10 +38,7 @@ export function renderVaelCommunityCenter(): Markup {
   if (isOpen()) readSoon();
   const { pct, shown } = ccPercent();
   return html`
-    <div class="town-head">
-      ${icon("communitycenter", 32)}<h2>${tPlace("Community Center")}</h2>
-      <button class="btn btn-sm" ${tap(goToTown, "city")}>${tMisc("Back")}</button>
-    </div>
+    ${townHead("communitycenter", "Community Center")}
     <div class="card">
       <div class="cc-progress">
         <div class="cc-bar"><div style="width:${shown}%"></div></div>

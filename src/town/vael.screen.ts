@@ -10,12 +10,23 @@ import { guild } from "../quests/guild";
 import { renderAdventurerGuild } from "../quests/guild.screen";
 import { checkQuestRefresh } from "../quests/refresh";
 import { renderVaelCommunityCenter } from "./community-center.screen";
+import { renderVaelEnchanter } from "./cosmetic-shop.screen";
+import { renderVaelBestiary } from "./lodge.screen";
+import { renderVaelMuseum } from "./museum.screen";
+import { renderVaelPetShop } from "./pet-shop.screen";
+import { renderVaelSupplyShop } from "./supply-shop.screen";
+import { renderVaelToolShop } from "./tool-shop.screen";
 import { goToTown, type TownView, town } from "./view";
 
-/** What can be entered so far. */
 const VIEWS: Readonly<Partial<Record<TownView, () => Markup>>> = {
   guild: renderAdventurerGuild,
+  supplies: renderVaelSupplyShop,
+  pets: renderVaelPetShop,
+  enchanter: renderVaelEnchanter,
   community: renderVaelCommunityCenter,
+  tools: renderVaelToolShop,
+  museum: renderVaelMuseum,
+  bestiary: renderVaelBestiary,
 };
 
 interface Building {

@@ -1,0 +1,41 @@
+import { type Hole, html, type Markup } from "../core/markup";
+import { refreshTab, screen } from "../core/screen";
+
+/*
+ * A list of thousands is drawn as far as the player looks. What is left has about the height that it will take, so that a
+ * long swipe finds its way.
+ */
+
+const FIRST_ROWS = 24;
+/** Pixels of the page that are drawn below what can be seen. */
+const AHEAD = 900;
+
+const list = { id: "", rows: FIRST_ROWS, rowHeight: 1 };
+
+/** Another id begins another list, at its first rows. There is one on a page. */
+export function longList<Row>(id: string, rowHeight: number, rows: readonly Row[], draw: (row: Row) => Hole): Markup {
+  if (list.id !== id) Object.assign(list, { id, rows: FIRST_ROWS, rowHeight });
+  const left = rows.length - list.rows;
+  return html`
+    ${rows.slice(0, list.rows).map(draw)}
+    ${left > 0 && html`<div id="long-list-rest" style="height:${left * rowHeight}px"></div>`}`;
+}
+
+/** Whoever comes back finds the first rows. */
+export function restartLongList(): void {
+  list.id = "";
+}
+
+export function listenForLongLists(page: Document): void {
+  page.addEventListener(
+    "scroll",
+    () => {
+      const rest = page.getElementById("long-list-rest");
+      const missing = rest ? window.innerHeight + AHEAD - rest.getBoundingClientRect().top : 0;
+      if (missing <= 0) return;
+      list.rows += Math.ceil(missing / list.rowHeight);
+      refreshTab(screen.currentTab);
+    },
+    { capture: true, passive: true },
+  );
+}

@@ -1,0 +1,83 @@
+import { game } from "../core/game";
+import type { SlotId, Tier } from "../core/types";
+import { wornTier } from "../gear/worn";
+import { getPawnInfo } from "./pawn";
+
+/* What the town pays for gear, and which copies the player can do without. */
+
+/** The price of the highest tier is the same for all gear of a rank. */
+const TOP_PRICE = 5e7;
+const TOP_PRICE_GROWTH = 20;
+const TOP_TIER = 21;
+const TOP_RANK = 9;
+/** The part of its base that a Common copy of the lowest rank brings, and what each rank adds to it. */
+const COMMON_SHARE = 0.03;
+const RANK_BONUS = 0.125;
+/** No tier is worth more than this many of the one below it. */
+const STEEPEST = 2.9;
+
+interface Scale {
+  common: number;
+  step: number;
+}
+
+const scales = new Map<string, Scale | null>();
+
+function scaleOf(name: string): Scale | null {
+  let scale = scales.get(name);
+  if (scale === undefined) {
+    const info = getPawnInfo(name);
+    scale = info && scaleFor(info.base, info.rank);
+    scales.set(name, scale);
+  }
+  return scale;
+}
+
+function scaleFor(base: number, rank: number): Scale {
+  const common = base * COMMON_SHARE * (1 + RANK_BONUS * (rank - 1));
+  const top = TOP_PRICE * TOP_PRICE_GROWTH ** ((rank - 1) / (TOP_RANK - 1));
+  return { common, step: Math.min(STEEPEST, (top / common) ** (1 / (TOP_TIER - 1))) };
+}
+
+/** Gold for one copy of a tier; 0 for what the town doesn't buy. */
+export function _gearSellPrice(name: string, tier: Tier = 1): number {
+  const scale = scaleOf(name);
+  return scale ? Math.max(1, Math.floor(scale.common * scale.step ** (tier - 1))) : 0;
+}
+
+/** Copies of one tier that can be sold now. */
+export interface GearSale {
+  name: string;
+  tier: Tier;
+  qty: number;
+  /** For one copy. */
+  price: number;
+  /** Whether a copy of this tier stays with the player. */
+  kept: boolean;
+}
+
+/** All that can be sold of one item. The best copy stays, unless an equal or a better one is worn. */
+function salesOf(name: string): GearSale[] {
+  if (!scaleOf(name)) return [];
+  const held = Object.entries(game.itemRarities[name] ?? {})
+    .map(([tier, qty]) => ({ tier: Number(tier), qty: Math.floor(qty) }))
+    .filter(({ qty }) => qty > 0);
+  const best = Math.max(0, ...held.map(({ tier }) => tier));
+  const slots = Object.keys(game.equip) as SlotId[];
+  const kept = !slots.some((slot) => game.equip[slot] === name && wornTier(slot) >= best);
+  return held
+    .map(({ tier, qty }) => {
+      const keeps = kept && tier === best;
+      return { name, tier, qty: keeps ? qty - 1 : qty, price: _gearSellPrice(name, tier), kept: keeps };
+    })
+    .filter(({ qty }) => qty > 0);
+}
+
+export const _gearSellable = (name: string, tier: Tier): number =>
+  salesOf(name).find((sale) => sale.tier === tier)?.qty ?? 0;
+
+export const _gearSellList = (): GearSale[] => Object.keys(game.itemRarities).flatMap(salesOf);
+
+/** What can be sold below a rarity and up to a rank of material. */
+export const gearSalesBelow = (cap: Tier, rankCap: number): GearSale[] =>
+  _gearSellList().filter(({ name, tier }) => tier < cap && (getPawnInfo(name)?.rank ?? 0) <= rankCap);

@@ -1,0 +1,28 @@
+import { EQUIPMENT } from "../content/equipment";
+import { PAWN_SPECIAL, PAWN_TIERS, type PawnInfo } from "../content/pawn";
+
+const materials = Object.entries(PAWN_TIERS).sort(([a], [b]) => b.length - a.length);
+
+/** The longest word wins: a Frost Dragon Hat is not of frost. */
+function ofMaterial(name: string): PawnInfo | null {
+  const lower = name.toLowerCase();
+  return materials.find(([word]) => lower.startsWith(word))?.[1] ?? null;
+}
+
+function appraise(name: string): PawnInfo | null {
+  const gear = EQUIPMENT[name];
+  if (!gear || name.includes("Arrow") || (gear.slot === "ammo" && gear.magicMult && !gear.rune)) return null;
+  return PAWN_SPECIAL[name] ?? ofMaterial(name);
+}
+
+const known = new Map<string, PawnInfo | null>();
+
+/** What a piece of gear is to the town, or null for what it doesn't buy as gear. */
+export function getPawnInfo(name: string): PawnInfo | null {
+  let info = known.get(name);
+  if (info === undefined) {
+    info = appraise(name);
+    known.set(name, info);
+  }
+  return info;
+}

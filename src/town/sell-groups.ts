@@ -1,0 +1,68 @@
+import { _isKeptFood } from "../combat/food";
+import { ALCHEMY } from "../content/alchemy";
+import { CANDY_DEFS } from "../content/candy";
+import { COOKABLE, FOOD_HEALS } from "../content/cooking";
+import { EQUIPMENT } from "../content/equipment";
+import { EVENTS } from "../content/events";
+import { GATHERING } from "../content/gathering";
+import { SELL_SET, type SellGroup } from "../content/market";
+import { POTIONS } from "../content/potions";
+import { TREASURE_ITEMS } from "../content/treasures";
+import { itemHasRarity } from "../core/holdings";
+import { rawOf } from "../skilling/cooking";
+import { isSkillBossChest } from "../world/chests";
+
+/* Which supplies the town buys, and where they stand in its list. */
+
+/** In the order in which they can be brewed. */
+export const BREWED: readonly string[] = [
+  ...new Set(
+    Object.values(ALCHEMY)
+      .flat()
+      .map(({ output }) => output),
+  ),
+];
+
+const brewed = new Set(BREWED);
+const cooked = new Set(COOKABLE.map(({ name }) => `Cooked ${name}`));
+const raw = new Set([...GATHERING.fishing.map(({ item }) => item), ...COOKABLE.map(rawOf)]);
+const currencies = new Set(Object.values(EVENTS).map(({ dropItem }) => dropItem));
+
+const TO_OPEN_OR_USE = /Gem Bag|Chest|Bird Nest|Key|Pet(?!\w)|Whistle|Scroll|Tome/;
+
+/** Names are case-sensitive; the first row that fits decides. */
+const BY_NAME: readonly (readonly [words: RegExp, group: SellGroup | null])[] = [
+  [/Raw/, "Materials"],
+  [/Axe|Pick|Rod/, null],
+  [/Ore|^Coal$|^Gold Nugget$|^Glyphstone$/, "Ores"],
+  [/Bar$/, "Bars"],
+  [/Log|Driftwood|Aeonwood/, "Logs"],
+  [/Bone/, "Bones"],
+  [
+    /hide|Hide|Pelt|Leather|Essence|Crystal|Vial|Ectoplasm|Flesh|Ember|Core|Feather|Ash|Shard|Seed|Bowstring|Tail|Cloth|Venom|Arrow Shafts|^Abyssal Scale$|^Aeon Scale$/,
+    "Materials",
+  ],
+];
+
+function findGroup(name: string): SellGroup | null {
+  if (!name || EQUIPMENT[name] || itemHasRarity(name) || CANDY_DEFS[name]) return null;
+  if (POTIONS[name]) return brewed.has(name) ? "Potions" : null;
+  if (FOOD_HEALS[name]) return cooked.has(name) ? "Cooked Food" : null;
+  if (SELL_SET[name] === undefined && TO_OPEN_OR_USE.test(name)) return null;
+  if (currencies.has(name) || isSkillBossChest(name)) return null;
+  if (TREASURE_ITEMS.has(name)) return "Treasures";
+  if (raw.has(name)) return "Raw Food";
+  return BY_NAME.find(([words]) => words.test(name))?.[1] ?? null;
+}
+
+const known = new Map<string, SellGroup | null>();
+
+/** Where a supply stands in the list, or null for what the town doesn't buy. Food that is kept for eating is not for sale. */
+export function _sellGroup(name: string): SellGroup | null {
+  let group = known.get(name);
+  if (group === undefined) {
+    group = findGroup(name);
+    known.set(name, group);
+  }
+  return group === "Cooked Food" && _isKeptFood(name) ? null : group;
+}

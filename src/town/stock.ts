@@ -1,0 +1,83 @@
+import { LIMITED_STOCK, type LimitedSupply, SUPPLIES } from "../content/supplies";
+import { MINUTE_MS, serverClock, serverNow } from "../core/clock";
+import { game } from "../core/game";
+import { addItem, addItemWithRarity, itemHasRarity } from "../core/holdings";
+import { saveGame } from "../core/save";
+import { refreshTab, render, updateHeader } from "../core/screen";
+import { passShopGuard, tellBought } from "../core/shop-guard";
+import { tN } from "../core/text";
+import { notify } from "../core/toasts";
+
+/* What the Supply Shop sells: supplies without end, and goods that come back one by one in server time. */
+
+export function buySupply(name: string, qty: number): void {
+  const supply = SUPPLIES.find((row) => row.name === name);
+  if (!supply || !passShopGuard()) return;
+  const cost = supplyCost(supply.unit, qty);
+  if (game.gold < cost) {
+    notify(tN("Not enough gold"), "error");
+    return;
+  }
+  game.gold -= cost;
+  addItem(name, qty);
+  tellBought(name, qty);
+  saveGame();
+  render();
+}
+
+export const supplyCost = (unit: number, qty: number): number => Math.floor(unit * qty);
+
+// ---- limited stock
+
+const findGood = (name: string): LimitedSupply | undefined => LIMITED_STOCK.find((row) => row.name === name);
+
+/** Units left; a good that was never counted is complete. */
+export const stockOf = ({ name, maxStock }: LimitedSupply): number => game.shopStock[name] ?? maxStock;
+
+/** Brings in what has come since the last look. Each good keeps its beat, whatever is bought meanwhile. */
+export function updateLimitedStock(): void {
+  const now = serverNow();
+  for (const good of LIMITED_STOCK) {
+    const { name, maxStock, refillTime } = good;
+    game.shopStock[name] = stockOf(good);
+    if (!serverClock.confirmed) continue;
+    const since = Math.min(game.shopLastRefill[name] || now, now);
+    const refills = Math.floor((now - since) / refillTime);
+    game.shopLastRefill[name] = since + refills * refillTime;
+    if (stockOf(good) < maxStock) game.shopStock[name] = Math.min(maxStock, stockOf(good) + refills);
+  }
+}
+
+/** How long until one more is there: "15s", "2m". Nothing while the stock is complete. */
+export function getNextRefillTime(name: string): string {
+  const good = findGood(name);
+  if (!good || stockOf(good) >= good.maxStock) return "";
+  const now = serverNow();
+  const left = Math.max(0, good.refillTime - (now - (game.shopLastRefill[name] || now)));
+  return left < MINUTE_MS ? `${Math.ceil(left / 1000)}s` : `${Math.ceil(left / MINUTE_MS)}m`;
+}
+
+/** Units that a purchase would bring: as many as there are and as the gold is enough for. */
+export const unitsFor = (good: LimitedSupply, qty: number): number => {
+  const stock = stockOf(good);
+  return Math.min(qty < 0 ? stock : qty, stock, Math.floor(game.gold / good.cost));
+};
+
+/** Buys some of a good, or all of it that the player can pay for with -1. */
+export function buyLimitedStockQty(name: string, qty: number): void {
+  const good = findGood(name);
+  if (!good || !passShopGuard()) return;
+  const units = unitsFor(good, qty);
+  if (units <= 0) {
+    notify(stockOf(good) <= 0 ? tN("Out of stock") : tN("Not enough gold"), "error");
+    return;
+  }
+  game.gold -= units * good.cost;
+  game.shopStock[name] = stockOf(good) - units;
+  if (itemHasRarity(name)) addItemWithRarity(name, units);
+  else addItem(name, units);
+  tellBought(name, units);
+  saveGame();
+  updateHeader();
+  refreshTab("vael");
+}
