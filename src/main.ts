@@ -42,6 +42,7 @@ import { readOpenSections } from "./items/open-sections";
 import { _grantColdStartAway } from "./offline/cold-start";
 import { reportDeath, reportWindow } from "./offline/deliver";
 import { awayEvents } from "./offline/events";
+import { _foodNotifOnLeave, _foodNotifOnReturn, planAhead, startNotifications } from "./offline/notifications";
 import { coverPage, hideOverlay } from "./offline/overlay";
 import { showCalculating } from "./offline/overlay.screen";
 import { reportIsOpen, reportIsRead, showOfflineModal } from "./offline/report.screen";
@@ -156,6 +157,9 @@ events.playerDied.on(reportDeath);
 events.leaving.on(pausePotions);
 events.leaving.on(() => endRunningAttempt("background"));
 events.cameBack.on(_wbKickAfterReturn);
+events.plansChanged.on(planAhead);
+events.left.on(_foodNotifOnLeave);
+events.cameBack.on(_foodNotifOnReturn);
 awayEvents.returned.on(_wbKickAfterReturn);
 Object.assign(grants, {
   returning: () => away._fgReturnPipeline || away._bgCalcActive,
@@ -184,4 +188,5 @@ listenForTaps(document);
 listenForHolds(document);
 listenForLongLists(document);
 hideBrokenPictures(document);
+startNotifications();
 void startGame();

@@ -52,7 +52,7 @@ export const _candyWorth = (effect: TimedEffect, time: number): number =>
 /** Fractions by kind. */
 type CandyBonuses = Readonly<Record<CandyKind, number>>;
 
-const NONE: CandyBonuses = { gather: 0, process: 0, dmg: 0, xp: 0 };
+export const NO_CANDY: CandyBonuses = { gather: 0, process: 0, dmg: 0, xp: 0 };
 
 /** While time away is worked off, its averages stand here and count in place of the present. */
 export const candySpan = { _candySpanBonuses: null as CandyBonuses | null };
@@ -67,16 +67,16 @@ function best(worth: (effect: TimedEffect, end: number) => number): CandyBonuses
     if (!candy || !isKind(candy)) continue;
     const value = worth(effect, expiresAt);
     if (value <= 0) continue;
-    bonuses ??= { ...NONE };
+    bonuses ??= { ...NO_CANDY };
     bonuses[candy] = Math.max(bonuses[candy], value);
   }
-  return bonuses ?? NONE;
+  return bonuses ?? NO_CANDY;
 }
 
 /** What the candies that work now give. */
 export function getCandyBonuses(): CandyBonuses {
   if (candySpan._candySpanBonuses) return candySpan._candySpanBonuses;
-  if (!hasGame() || !game.activeEffects.length) return NONE;
+  if (!hasGame() || !game.activeEffects.length) return NO_CANDY;
   const now = serverNow();
   return best((effect, end) => (end > now ? _candyWorth(effect, now) : 0));
 }

@@ -67,7 +67,8 @@ export function playerHits(m: Foe, stats: PlayerStats, pb: PrayerEffects): Playe
   };
 }
 
-const raised = (base: number, { boss, bestiary, season, pet }: PlayerHits): number =>
+/** What a rolled number of the player's range hits for. */
+export const raised = (base: number, { boss, bestiary, season, pet }: PlayerHits): number =>
   Math.floor(Math.floor(Math.floor(base * boss) * bestiary) * season) + pet;
 
 export const rollPlayerHit = (hits: PlayerHits): number => raised(rand(hits.min, hits.cap), hits);
@@ -155,5 +156,8 @@ export function rollMonsterHit(hits: MonsterHits): Blow {
   return { damage, absorbed: Math.max(0, blow - damage) };
 }
 
+/** What a rolled number of the monster's range takes. */
+export const blowAt = (roll: number, hits: MonsterHits): number => damageOf(armoured(roll, hits), hits);
+
 /** The most that one blow can take. */
-export const largestBlow = (hits: MonsterHits): number => damageOf(armoured(hits.high, hits), hits);
+export const largestBlow = (hits: MonsterHits): number => blowAt(hits.high, hits);

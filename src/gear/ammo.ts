@@ -220,6 +220,19 @@ function _ammoOffKept(): void {
   equipItemSilent(next, tier);
 }
 
+/** How many shots a style has before it must stop; Infinity with a rune. */
+export function shotsHeld(style: "ranged" | "magic"): number {
+  if (wornGear("ammo")?.infinite || (style === "magic" && bestRune())) return Number.POSITIVE_INFINITY;
+  let shots = 0;
+  for (const name of new Set([...Object.keys(game.inv), ...Object.keys(game.itemRarities)])) {
+    const gear = EQUIPMENT[name];
+    if (!_isLockableAmmo(name) || !(style === "magic" ? gear?.magicMult : gear?.rngBonus)) continue;
+    if (!_isKeptAmmoTier(name, 1)) shots += countOf(name);
+    for (const tier of heldTiers(name)) if (!_isKeptAmmoTier(name, tier)) shots += countOfTier(name, tier);
+  }
+  return shots;
+}
+
 // ---- shooting
 
 type AmmoTrouble = "No arrows equipped!" | "Out of arrows!" | "No spell equipped!" | "Out of spells!";

@@ -1,10 +1,11 @@
 import { appPhone } from "./app-phone";
 import { browserAudio } from "./audio";
-import type { Device, KeyStore, Network } from "./device";
+import { browserNotices } from "./browser-notices";
+import type { Device, KeyStore, Network, Timers } from "./device";
 import { laterCloud } from "./later-cloud";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
-import type { Phone } from "./phone";
+import type { Notifications, Phone } from "./phone";
 import { localDeletion, postByNetwork } from "./post";
 import { type CloudConfig, settings } from "./settings";
 
@@ -31,10 +32,10 @@ function browserNetwork(known: boolean): Network {
   return { online: () => online, onChange: (run) => void listeners.push(run) };
 }
 
-const browserPhone = (): Phone => ({
+const browserPhone = (notifications: Notifications | null): Phone => ({
   native: false,
   signIn: null,
-  notifications: null,
+  notifications,
   battery: null,
   requestReview: null,
   keepAwake:
@@ -58,6 +59,13 @@ const projectCloud = (config: CloudConfig) =>
 export function browserDevice(): Device {
   const storage = webStore(() => localStorage);
   const clock = { deviceNow: () => Date.now(), monotonicNow: () => performance.now() };
+  const timers: Timers = {
+    after: (ms, run) => Number(setTimeout(run, ms)),
+    every: (ms, run) => Number(setInterval(run, ms)),
+    cancel: (id) => clearTimeout(id),
+    frame: (run) => void requestAnimationFrame(run),
+  };
+  const visible = () => typeof document === "undefined" || document.visibilityState !== "hidden";
   const random = () => Math.random();
   const config = settings.cloudConfig;
   // The local cloud needs no network, and on a machine without any the browser says "offline" from the start.
@@ -79,17 +87,12 @@ export function browserDevice(): Device {
     storage,
     launchStorage: webStore(() => sessionStorage),
     clock,
-    timers: {
-      after: (ms, run) => Number(setTimeout(run, ms)),
-      every: (ms, run) => Number(setInterval(run, ms)),
-      cancel: (id) => clearTimeout(id),
-      frame: (run) => void requestAnimationFrame(run),
-    },
+    timers,
     random,
-    visible: () => typeof document === "undefined" || document.visibilityState !== "hidden",
+    visible,
     network,
     ...(config ? { ...projectCloud(config), post: postByNetwork } : localCloud()),
-    phone: browserPhone(),
+    phone: browserPhone(browserNotices(clock, timers, visible)),
     audio: browserAudio(),
     clipboard: { write: async (text) => navigator.clipboard.writeText(text) },
     openInBrowser: (address) => void window.open(address, "_blank", "noopener,noreferrer"),

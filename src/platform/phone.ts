@@ -39,7 +39,7 @@ export interface Battery {
   openSettings(): Promise<void>;
 }
 
-/** The phone around the page. In a browser there is none, and its services are null. */
+/** The phone around the page. In a browser there is none, and the services that it lacks are null. */
 export interface Phone {
   native: boolean;
   signIn: NativeSignIn | null;

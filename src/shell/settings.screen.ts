@@ -13,6 +13,12 @@ import { curLang, LANGS, setLang, tMisc, tSkill } from "../core/text";
 import { notify } from "../core/toasts";
 import { weightsPanel } from "../gear/weights.screen";
 import { battery, openBatterySettings } from "../offline/battery";
+import {
+  toggleFoodOutNotif,
+  toggleGoalNotif,
+  toggleMatsOutNotif,
+  toggleQuestDoneNotif,
+} from "../offline/notifications";
 import { _applyWakeLock } from "../offline/wake-lock";
 import { onOff } from "../parts/controls";
 import { pill, settingGroup, settingRow, toggleRow } from "../parts/settings";
@@ -25,8 +31,7 @@ import { showChangelogs } from "../tools/changelog.screen";
 import { type ForgeStyle, showsForgeStyle, toggleForgeStyle } from "../town/forge-styles";
 import { COLOR_MODES, type ColorMode, setColorblindMode } from "./color-mode";
 
-const switchPill = (label: string, setting: Switch, tip?: string): Markup =>
-  pill(label, isOn(setting), tap(toggleSwitch, setting), tip ? { tip } : {});
+const switchPill = (label: string, setting: Switch): Markup => pill(label, isOn(setting), tap(toggleSwitch, setting));
 
 function joinCommunity(): void {
   if (settings.communityInvite) platform.openInBrowser(settings.communityInvite);
@@ -101,10 +106,10 @@ const notifications = (): Markup =>
     tMisc("Push notifications"),
     tMisc("Phone alerts while the app is closed"),
     html`
-      ${switchPill(tMisc("Materials"), "matsOutNotif", "~5 min before crafting/cooking/smithing/divinity materials run out")}
-      ${switchPill(tMisc("Food"), "foodOutNotif", "~5 min before your food runs out in a fight")}
-      ${switchPill(tMisc("Skill Goal"), "goalNotif", "When a skill goal level is reached")}
-      ${switchPill(tMisc("Quest"), "questDoneNotif", "When a daily or weekly quest you are progressing completes")}`,
+      ${pill(tMisc("Materials"), isOn("matsOutNotif"), tap(toggleMatsOutNotif), { tip: "~5 min before crafting/cooking/smithing/divinity materials run out" })}
+      ${pill(tMisc("Food"), isOn("foodOutNotif"), tap(toggleFoodOutNotif), { tip: "~5 min before your food runs out in a fight" })}
+      ${pill(tMisc("Skill Goal"), isOn("goalNotif"), tap(toggleGoalNotif), { tip: "When a skill goal level is reached" })}
+      ${pill(tMisc("Quest"), isOn("questDoneNotif"), tap(toggleQuestDoneNotif), { tip: "When a daily or weekly quest you are progressing completes" })}`,
   );
 
 function batteryUse(): Markup {

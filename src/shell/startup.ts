@@ -8,6 +8,7 @@ import { render } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
+import { notificationsAfterStart } from "../offline/notifications";
 import { hideOverlay } from "../offline/overlay";
 import { platform } from "../platform/platform";
 import { checkQuestRefresh } from "../quests/refresh";
@@ -45,6 +46,7 @@ export async function startGame(): Promise<void> {
     hideLoadingScreen();
     _flushPendingOfflineModal();
   }
+  notificationsAfterStart();
 }
 
 async function init(): Promise<void> {

@@ -1,12 +1,11 @@
 import { getXPMultiplier } from "../bonuses/multipliers";
 import { deviceNow, HOUR_MS } from "../core/clock";
 import { game, newSkillSession, type SkillSession } from "../core/game";
-import { countOf } from "../core/holdings";
 import { msToNextLevel } from "../core/levels";
 import { isSummon, type RunningAction, run } from "../core/run";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
-import type { SkillId } from "../core/types";
+import type { Counts, SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { rawOf } from "./cooking";
 import { nextNode, nodeHeight, xpOf } from "./extras";
@@ -73,19 +72,19 @@ export function timeToNextLevel(skill: SkillId, xpHr: number): number | null {
   return ms !== null && ms < LONGEST_WAIT_MS ? ms : null;
 }
 
+/** What one unit of an action uses up. */
+export function materialsOf(action: RunningAction): Readonly<Counts> {
+  const { input, skill, name } = action;
+  if (input) return input;
+  return skill === "cooking" ? { [rawOf(action)]: 1 } : skill === "divinity" ? { [name]: 1 } : {};
+}
+
 /** Milliseconds for which the running action has materials; 0 for one that takes none. */
 export function materialsLastMs(): number {
   const action = run.currentAction;
   if (!action) return 0;
-  const { skill, input, name } = action;
-  const units = input
-    ? unitsPossible(input)
-    : skill === "cooking"
-      ? countOf(rawOf(action))
-      : skill === "divinity"
-        ? countOf(name)
-        : 0;
-  return units * unitMs(action);
+  const units = unitsPossible(materialsOf(action));
+  return Number.isFinite(units) ? units * unitMs(action) : 0;
 }
 
 /** Percent of the thefts that succeeded, or null before the first one. */

@@ -1,0 +1,199 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { findMonster } from "../combat/kill";
+import { events } from "../core/events";
+import { level } from "../core/fake-player";
+import { fight } from "../core/fight";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { run } from "../core/run";
+import { saveState } from "../core/save";
+import { noticeTimers } from "../platform/browser-notices";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import type { PhoneNotification } from "../platform/phone";
+import { usePlatform } from "../platform/platform";
+import { stopAction } from "../skilling/action";
+import { startCooking } from "../skilling/cooking";
+import { startGathering } from "../skilling/gathering";
+import { startSmithing } from "../skilling/production";
+import { _foodNotifOnLeave, _foodNotifOnReturn, planAhead, toggleGoalNotif, toggleMatsOutNotif } from "./notifications";
+
+const notices = vi.hoisted((): string[] => []);
+vi.mock("../core/toasts", async (load) => ({
+  ...(await load<typeof import("../core/toasts")>()),
+  notify: (text: string) => void notices.push(text),
+}));
+
+let device: FakeDevice;
+/** What the phone holds. */
+const held = new Map<number, PhoneNotification>();
+const service = { state: "granted", asked: 0 };
+events.plansChanged.on(planAhead);
+
+beforeEach(() => {
+  device = fakeDevice(Date.UTC(2026, 5, 10));
+  device.phone = {
+    ...device.phone,
+    native: true,
+    notifications: {
+      permission: async () => service.state,
+      requestPermission: async () => {
+        service.asked++;
+        return service.state;
+      },
+      schedule: async (list) => {
+        for (const notice of list) held.set(notice.id, notice);
+      },
+      cancel: async (ids) => {
+        for (const id of ids) held.delete(id);
+      },
+    },
+  };
+  usePlatform(device);
+  Object.assign(service, { state: "granted", asked: 0 });
+  saveState.startupDone = true;
+  replaceGame(_freshDefaults());
+  Object.assign(run, { currentAction: null });
+  fight.currentFight = null;
+  held.clear();
+  notices.length = 0;
+  vi.spyOn(console, "log").mockImplementation(() => {});
+});
+
+const settled = (): Promise<void> => new Promise((done) => setImmediate(done));
+/** Milliseconds from now until a notification is due. */
+const dueIn = (id: number): number | undefined => {
+  const notice = held.get(id);
+  return notice && notice.at - device.clock.deviceNow();
+};
+
+async function cookPike(raw: number): Promise<void> {
+  level({ cooking: 60 });
+  game.inv = { "Raw Pike": raw };
+  startCooking("pike");
+  await settled();
+}
+
+test("the phone warns of materials that run out", async () => {
+  await cookPike(1000);
+  expect(dueIn(1001)).toBe(430_000);
+  expect(held.get(1001)).toMatchObject({
+    title: "Cooking mats running low",
+    body: "Raw Pike runs out in ~2 minutes. Restock or switch tasks.",
+    smallIcon: "ic_stat_name",
+    iconColor: "#a78bfa",
+  });
+  stopAction();
+  await settled();
+  expect(held.size).toBe(0);
+  await cookPike(137);
+  expect(dueIn(1001)).toBeUndefined();
+});
+
+test("of two inputs the one that lasts shorter is named, and an action that stops at once leaves nothing behind", async () => {
+  level({ smithing: 20 });
+  game.inv = { "Iron Bar": 5000, Coal: 900 };
+  startSmithing("Steel Bar");
+  await settled();
+  expect(held.get(1001)?.body).toMatch(/^Coal runs out/);
+  stopAction();
+  startSmithing("Steel Bar");
+  stopAction();
+  await settled();
+  expect(held.size).toBe(0);
+});
+
+test("a goal is announced for the moment when it will be reached", async () => {
+  game.skillGoals = { woodcutting: 30 };
+  startGathering("woodcutting", "Tree");
+  await settled();
+  expect(held.get(1002)).toMatchObject({ title: "Woodcutting goal reached!", body: "You hit Lvl 30 Woodcutting." });
+  expect(dueIn(1002)).toBeGreaterThan(60_000);
+  const { at = 0 } = held.get(1002) ?? {};
+  // So near that the notification that stands is right.
+  level({ woodcutting: 30 });
+  game.skills.woodcutting -= 1;
+  planAhead();
+  await settled();
+  expect(held.get(1002)?.at).toBe(at);
+  level({ woodcutting: 30 });
+  planAhead();
+  await settled();
+  expect(held.has(1002)).toBe(false);
+});
+
+function fightScorpion(): void {
+  const foe = findMonster("scorpion");
+  if (!foe) throw new Error("no scorpion");
+  level({ attack: 60, strength: 60, defense: 60 });
+  Object.assign(game, { maxHp: 420, hp: 420, inv: { "Cooked Chicken": 300 } });
+  fight.currentFight = { ...foe, currentHp: foe.hp };
+}
+
+test("food is watched from the leave to the return, also when that comes at once", async () => {
+  fightScorpion();
+  planAhead();
+  await settled();
+  expect(held.has(1004)).toBe(false);
+  _foodNotifOnLeave();
+  await settled();
+  expect(held.get(1004)?.body).toMatch(/^Scorpion: your food runs out in ~5 minutes/);
+  const before = held.get(1004);
+  _foodNotifOnLeave();
+  await settled();
+  expect(held.get(1004)).toBe(before);
+  _foodNotifOnReturn();
+  await settled();
+  expect(held.size).toBe(0);
+  _foodNotifOnLeave();
+  _foodNotifOnReturn();
+  await settled();
+  expect(held.size).toBe(0);
+});
+
+test("without permission nothing is planned, the player is asked once, and a leave never asks", async () => {
+  service.state = "denied";
+  fightScorpion();
+  _foodNotifOnLeave();
+  await settled();
+  expect(service.asked).toBe(0);
+  await cookPike(1000);
+  await cookPike(1000);
+  expect([held.size, service.asked]).toEqual([0, 1]);
+  game.goalNotif = false;
+  await toggleGoalNotif();
+  expect(game.goalNotif).toBe(true);
+  expect(notices).toEqual(["Notification permission needed. Enable in phone Settings → Apps → Quillfen."]);
+});
+
+test("a kind that is switched off is called off, and planned again when it is switched on", async () => {
+  await cookPike(1000);
+  await toggleMatsOutNotif();
+  expect(held.has(1001)).toBe(false);
+  await toggleMatsOutNotif();
+  await settled();
+  expect(held.has(1001)).toBe(true);
+});
+
+test("a browser keeps a notification for as long as it takes", async () => {
+  const shown: string[] = [];
+  const timers = { ...device.timers, after: vi.fn(device.timers.after) };
+  const keeper = noticeTimers(device.clock, timers, ({ title }) => void shown.push(title));
+  const day = 86_400_000;
+  const notice = (id: number, title: string, days: number): PhoneNotification => ({
+    id,
+    title,
+    body: "",
+    smallIcon: "",
+    iconColor: "",
+    at: device.clock.deviceNow() + days * day,
+  });
+  await keeper.schedule([notice(1, "far", 60), notice(2, "called off", 1), notice(3, "moved", 1)]);
+  await keeper.cancel([2]);
+  await keeper.schedule([notice(3, "moved later", 2)]);
+  device.pass(1.5 * day);
+  expect(shown).toEqual([]);
+  device.pass(58 * day);
+  expect(shown).toEqual(["moved later"]);
+  device.pass(day);
+  expect(shown).toEqual(["moved later", "far"]);
+  for (const [ms] of timers.after.mock.calls) expect(ms).toBeLessThan(2 ** 31);
+});
