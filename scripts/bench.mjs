@@ -21,7 +21,10 @@ function watchTimers() {
   window.spent = spent;
 }
 
-const middle = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
+/** What most runs take. The machine may be busy with other things, which only ever adds: so the slower half counts little. */
+const usual = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 3)] ?? Number.NaN;
+/** The ticks in which something was completed: they take many times as long as the others. */
+const completions = (ticks) => ticks.filter((ms) => ms > 3 * usual(ticks));
 const row = (what, ms, limit) =>
   console.log(`${what.padEnd(44)} ${ms.toFixed(1).padStart(8)} ms   should stay under ${limit} ms`);
 
@@ -58,17 +61,19 @@ await main(async () => {
     const slow = await context.newCDPSession(page);
     await slow.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
     await page.reload();
+    // The game can be played as soon as the loading screen lets taps through; it fades a little longer.
+    const playing = await page.waitForFunction(() => {
+      const cover = document.getElementById("loading-screen");
+      return (!cover || cover.style.pointerEvents === "none") && performance.now();
+    });
+    const paint = () => performance.getEntriesByName("first-contentful-paint")[0]?.startTime ?? Number.NaN;
+    row("first paint", await page.evaluate(paint), 500);
+    row("playing", await playing.jsonValue(), 1000);
     await page.locator("#loading-screen").waitFor({ state: "detached" });
-    const start = await page.evaluate(() => ({
-      paint: performance.getEntriesByName("first-contentful-paint")[0]?.startTime ?? Number.NaN,
-      playing: performance.now(),
-    }));
-    row("first paint", start.paint, 1000);
-    row("playing", start.playing, 2000);
 
     const tabs = ["combat", "items", "map", "tools", "shop", "skills"];
     const openings = Object.fromEntries(tabs.map((tab) => [tab, []]));
-    for (let round = 0; round < 5; round++) {
+    for (let round = 0; round < 8; round++) {
       for (const tab of tabs) {
         openings[tab].push(
           await page.evaluate((id) => {
@@ -81,7 +86,7 @@ await main(async () => {
       }
     }
     // The first time a browser also looks up fonts for signs that it has not drawn before.
-    for (const tab of tabs) row(`open the ${tab} tab again`, middle(openings[tab].slice(1)), 50);
+    for (const tab of tabs) row(`open the ${tab} tab again`, usual(openings[tab].slice(1)), 30);
     const first = Math.max(...tabs.map((tab) => openings[tab][0]));
     console.log(`${"the slowest first opening of a tab".padEnd(44)} ${first.toFixed(1).padStart(8)} ms`);
 
@@ -89,14 +94,14 @@ await main(async () => {
     await page.evaluate(() => document.querySelector(`.recipe-item[data-tap*="'Copper Vein'"]`).click());
     await page.waitForTimeout(10_000);
     const ticks = (await page.evaluate(() => window.spent[100])) ?? [];
-    row("a skill tick that completes nothing", middle(ticks), 1);
-    row("a completion with its save and redraw", middle([...ticks].sort((a, b) => b - a).slice(0, 6)), 16);
+    row("a skill tick that completes nothing", usual(ticks), 1);
+    row("a completion with its save and redraw", usual(completions(ticks)), 8);
 
     await page.evaluate(() => document.querySelector('.nav-btn[data-tab="combat"]').click());
     await page.evaluate(() => document.querySelector(".monster-item").click());
     await page.evaluate(() => document.querySelector('[data-tut="fight-btn"]').click());
     await page.waitForTimeout(10_000);
-    row("a fight tick with its save", middle((await page.evaluate(() => window.spent[600])) ?? []), 16);
+    row("a fight tick with its save", usual((await page.evaluate(() => window.spent[600])) ?? []), 8);
   } finally {
     await browser.close();
     await server.close();

@@ -11,38 +11,26 @@ const SEED = 0x5f1e0d37;
 /** Goes into every hash, so that the published function alone doesn't reproduce it. */
 const SALT = "quillfen:inkwell";
 
-/** The published cyrb53 hash, fed piece by piece: joining thousands of pieces first would take longer than hashing them. */
-class Cyrb53 {
-  private a: number;
-  private b: number;
-
-  constructor(seed: number) {
-    this.a = 0xdeadbeef ^ seed;
-    this.b = 0x41c6ce57 ^ seed;
-  }
-
-  add(text: string): this {
-    let { a, b } = this;
-    for (let i = 0; i < text.length; i++) {
-      const unit = text.charCodeAt(i);
+/**
+ * The published cyrb53 hash of a text that comes in pieces: a whole number below 2^53. To join the thousands of pieces
+ * of a record first would take longer than to hash them.
+ */
+function hashPieces(pieces: readonly string[], seed: number): number {
+  let a = 0xdeadbeef ^ seed;
+  let b = 0x41c6ce57 ^ seed;
+  for (const piece of pieces) {
+    for (let i = 0; i < piece.length; i++) {
+      const unit = piece.charCodeAt(i);
       a = Math.imul(a ^ unit, 2654435761);
       b = Math.imul(b ^ unit, 1597334677);
     }
-    this.a = a;
-    this.b = b;
-    return this;
   }
-
-  /** A whole number below 2^53. */
-  value(): number {
-    let { a, b } = this;
-    a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
-    b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
-    return 4294967296 * (2097151 & b) + (a >>> 0);
-  }
+  a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
+  b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
+  return 4294967296 * (2097151 & b) + (a >>> 0);
 }
 
-export const _cyrb53 = (text: string, seed: number): number => new Cyrb53(seed).add(text).value();
+export const _cyrb53 = (text: string, seed: number): number => hashPieces([text], seed);
 
 type Fields = Readonly<Record<string, unknown>>;
 const NONE: Fields = {};
@@ -79,60 +67,62 @@ function sortedKeys(map: Fields): readonly string[] {
 // Each of these adds "|", the tag, the key, ":" and the value, by sorted key.
 
 /** The numbers of a map, rounded down unless they are tiers. */
-function addCounts(hash: Cyrb53, tag: string, value: unknown, round = Math.floor): void {
+function addCounts(pieces: string[], tag: string, value: unknown, round = Math.floor): void {
   const map = fieldsOf(value);
   for (const key of sortedKeys(map)) {
     const count = map[key];
-    if (isNumber(count))
-      hash
-        .add(tag)
-        .add(key)
-        .add(":")
-        .add(String(round(count)));
+    if (isNumber(count)) pieces.push(tag, key, ":", String(round(count)));
   }
 }
 
 /** As `addCounts`, one map deeper. */
-function addNestedCounts(hash: Cyrb53, tag: string, value: unknown): void {
+function addNestedCounts(pieces: string[], tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  for (const key of sortedKeys(map)) addCounts(hash, `${tag}${key}:`, map[key]);
+  for (const outer of sortedKeys(map)) {
+    const counts = fieldsOf(map[outer]);
+    for (const key of sortedKeys(counts)) {
+      const count = counts[key];
+      if (isNumber(count)) pieces.push(tag, outer, ":", key, ":", String(Math.floor(count)));
+    }
+  }
 }
 
 const asIs = (tier: number): number => tier;
 
 /** What is worn or in use; an empty place and a missing one are the same. */
-function addNames(hash: Cyrb53, tag: string, value: unknown): void {
+function addNames(pieces: string[], tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  for (const key of sortedKeys(map)) if (map[key]) hash.add(`${tag}${key}:${map[key]}`);
+  for (const key of sortedKeys(map)) if (map[key]) pieces.push(`${tag}${key}:${map[key]}`);
 }
 
-function addList(hash: Cyrb53, tag: string, value: unknown): void {
-  for (const entry of Array.isArray(value) ? [...value].sort() : []) hash.add(`${tag}${entry}`);
+function addList(pieces: string[], tag: string, value: unknown): void {
+  for (const entry of Array.isArray(value) ? [...value].sort() : []) pieces.push(`${tag}${entry}`);
 }
 
-function hashProgress(record: Partial<Game>): Cyrb53 {
+function progressOf(record: Partial<Game>): string[] {
   const quests = fieldsOf(record.quests);
   const completed = quests.completed;
-  const hash = new Cyrb53(SEED).add(String(whole(record.gold)));
-  addCounts(hash, "|sk.", record.skills);
-  addCounts(hash, "|in.", record.inv);
-  addNestedCounts(hash, "|ir.", record.itemRarities);
-  addNames(hash, "|eq.", record.equip);
-  addCounts(hash, "|er.", record.equippedRarity, asIs);
-  addNames(hash, "|tl.", record.tools);
-  addCounts(hash, "|tr.", record.toolRarities, asIs);
-  addCounts(hash, "|br.", record.bestRarities, asIs);
-  addList(hash, "|ut.", record.unlockedTomes);
-  addList(hash, "|ur.", record.unlockedRunes);
-  addNestedCounts(hash, "|qp.", quests.progress);
-  addList(hash, "|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
-  return hash.add(`|${SALT}|${record.lastSave ?? 0}`);
+  const pieces = [String(whole(record.gold))];
+  addCounts(pieces, "|sk.", record.skills);
+  addCounts(pieces, "|in.", record.inv);
+  addNestedCounts(pieces, "|ir.", record.itemRarities);
+  addNames(pieces, "|eq.", record.equip);
+  addCounts(pieces, "|er.", record.equippedRarity, asIs);
+  addNames(pieces, "|tl.", record.tools);
+  addCounts(pieces, "|tr.", record.toolRarities, asIs);
+  addCounts(pieces, "|br.", record.bestRarities, asIs);
+  addList(pieces, "|ut.", record.unlockedTomes);
+  addList(pieces, "|ur.", record.unlockedRunes);
+  addNestedCounts(pieces, "|qp.", quests.progress);
+  addList(pieces, "|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
+  pieces.push(`|${SALT}|${record.lastSave ?? 0}`);
+  return pieces;
 }
 
 const awayText = (record: Partial<Game>): string =>
   `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
 
-const digits = (hash: Cyrb53): string => hash.value().toString(36);
+const digits = (pieces: readonly string[]): string => hashPieces(pieces, SEED).toString(36);
 
 // The first two versions hid a short list of values instead of hashing the whole record.
 
@@ -160,9 +150,9 @@ export function generateSaveHash(record: Partial<Game>, version = 4): string {
     case 2:
       return `v2.${shortList(record, "defense", ...holdingsSum(record))}`;
     case 3:
-      return `v3.${digits(hashProgress(record))}`;
+      return `v3.${digits(progressOf(record))}`;
     default:
-      return `v4.${digits(hashProgress(record).add(awayText(record)))}`;
+      return `v4.${digits([...progressOf(record), awayText(record)])}`;
   }
 }
 
