@@ -72,6 +72,8 @@ import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions
 import { _ssTop, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
+import { renderForgeTab } from "./town/forge.screen";
+import { showForged, updateForgeWindow } from "./town/forge-window.screen";
 import { renderVaelTab } from "./town/vael.screen";
 import { endVisit } from "./town/view";
 
@@ -91,6 +93,7 @@ Object.assign(tabScreens, {
   items: itemsScreen,
   map: { draw: renderMapTab, patch: true },
   vael: { draw: renderVaelTab, patch: true },
+  forge: { draw: renderForgeTab, patch: true },
   tools: { draw: renderToolsTab },
   shop: { draw: renderShopTab, patch: true },
   worldboss: worldBossScreen,
@@ -144,6 +147,9 @@ events.attemptsEndedAway.on((ms) =>
 );
 events.gained.on(showLoot);
 events.gained.on(updateSkillSessionDisplay);
+events.gained.on(updateForgeWindow);
+events.forged.on(saveLastActionDebounced);
+events.forged.on(showForged);
 events.skillSessionEnded.on(showSkillSummary);
 events.toolWanted.on(showToolPickModal);
 events.fightBegan.on(_lootHide);

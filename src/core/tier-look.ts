@@ -12,6 +12,9 @@ export const inTier = (tier: Tier, text: string): Markup =>
     ? html`<span class="rarity-text-${tier}">${text}</span>`
     : html`<span style="color:${getRarityByTier(tier).color}">${text}</span>`;
 
+/** The name of a tier in its look. */
+export const tierWord = (tier: Tier): Markup => inTier(tier, tRarity(getRarityByTier(tier).name));
+
 /** "Rare Iron Sword". */
 export const tierName = (tier: Tier, name: string): string =>
   `${tRarity(getRarityByTier(tier).name)} ${getItemDisplay(name)}`;

@@ -24,7 +24,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import { getItemDisplay, rich, tMisc, tOff, tRarity, tSkill } from "../core/text";
-import { inTier, tierName } from "../core/tier-look";
+import { inTier, tierName, tierWord } from "../core/tier-look";
 import type { CombatStyle, Tier } from "../core/types";
 import { itemLine } from "../parts/item-line";
 import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
@@ -102,7 +102,6 @@ const dropRows = (table: readonly Drop[]): Markup[] => table.map(({ item, c, q }
 const divider = (label: string): Markup => html`<div class="contents-divider">${label}</div>`;
 
 const PRIMORDIAL: Tier = 21;
-const tierWord = (tier: Tier): Markup => inTier(tier, tRarity(getRarityByTier(tier).name));
 
 /** A line of text; the highest tier has its colours wherever it is named. */
 function caption(text: string, ...parts: Hole[]): Markup {

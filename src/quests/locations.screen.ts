@@ -22,15 +22,15 @@ const townCard = (): Markup =>
     button: placeButton(tPlace("Enter City"), tap(switchTab, "vael")),
   });
 
-/** Its fires aren't lit yet: there is no forge tab to lead to. */
 const forgeCard = (): Markup =>
   place({
     picture: "forge",
     title: tPlace("The Forge"),
     label: tPlace("Fuse & Upgrade"),
     colour: "#f97316",
-    look: "locked",
-    lines: [tPlace("Even a crude blade can become a masterwork, given enough fire."), tPlace("Under Construction")],
+    call: tap(switchTab, "forge"),
+    lines: [tPlace("Even a crude blade can become a masterwork, given enough fire.")],
+    button: placeButton(tPlace("Travel Here"), tap(switchTab, "forge")),
   });
 
 // ---- the weekly bosses

@@ -2,7 +2,6 @@ import { accountCard } from "../cloud/account.screen";
 import { showDeleteAccountInfo } from "../cloud/delete-account.screen";
 import { showPrivacyPolicyWarning, showTermsWarning } from "../cloud/legal.screen";
 import { resetGame } from "../cloud/reset.screen";
-import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { saveGame } from "../core/save";
@@ -28,7 +27,7 @@ import { _ssLookRows } from "../scene/look.screen";
 import { toggleHideThievingMax } from "../skilling/thieving";
 import { soundSettings } from "../sound/settings.screen";
 import { showChangelogs } from "../tools/changelog.screen";
-import { type ForgeStyle, showsForgeStyle, toggleForgeStyle } from "../town/forge-styles";
+import { forgeStylePills } from "../town/forge-styles.screen";
 import { COLOR_MODES, type ColorMode, setColorblindMode } from "./color-mode";
 
 const switchPill = (label: string, setting: Switch): Markup => pill(label, isOn(setting), tap(toggleSwitch, setting));
@@ -58,18 +57,6 @@ const weakerItems = (): Markup => html`
   ${pill(tSkill("thieving"), isOn("hidePickpocketMax") && isOn("hideHeistMax"), tap(toggleHideThievingMax), { tip: "Pickpockets + Heists" })}
   ${switchPill(tMisc("Bones"), "hideWeakerBones")}`;
 
-function forgeStyles(): Markup {
-  const styles: [ForgeStyle, string, string][] = [
-    ["melee", tMisc("Melee"), STAT_COLOR.melee],
-    ["ranged", tSkill("ranged"), STAT_COLOR.ranged],
-    ["magic", tSkill("magic"), STAT_COLOR.magic],
-    ["skilling", tMisc("Skilling"), STAT_COLOR.prod],
-  ];
-  return html`${styles.map(([style, label, color]) =>
-    pill(label, showsForgeStyle(style), tap(toggleForgeStyle, style), { color }),
-  )}`;
-}
-
 function toggleKeepScreenOn(): void {
   game.keepScreenOn = !game.keepScreenOn;
   saveGame();
@@ -79,7 +66,7 @@ function toggleKeepScreenOn(): void {
 
 const display = (): Markup => html`
   ${settingRow(tMisc("Hide weaker items"), tMisc("Skip lower-tier entries when a better one is owned/unlocked"), weakerItems())}
-  ${settingRow(tMisc("Forge styles"), tMisc("Choose which gear styles show in the Forge and Auto Forge"), forgeStyles())}
+  ${settingRow(tMisc("Forge styles"), tMisc("Choose which gear styles show in the Forge and Auto Forge"), forgeStylePills())}
   ${toggleRow(tMisc("Loot popups"), tMisc("Show loot notifications"), "showLootPopups")}
   ${toggleRow(tMisc("Combat effects"), tMisc("Slash, arrow and magic visual effects during combat"), "combatEffects")}
   ${toggleRow(tMisc("Skill animations"), tMisc("Animated scene on each skill page"), "skillEffects")}

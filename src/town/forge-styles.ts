@@ -4,6 +4,7 @@ import { render } from "../core/screen";
 import type { CombatStyle } from "../core/types";
 
 export type ForgeStyle = CombatStyle | "skilling";
+export const FORGE_STYLES: readonly ForgeStyle[] = ["melee", "ranged", "magic", "skilling"];
 
 /** Whether the forge lists gear of this style. */
 export const showsForgeStyle = (style: ForgeStyle): boolean => game.forgeStyles?.[style] !== false;

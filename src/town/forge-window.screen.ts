@@ -1,0 +1,187 @@
+import "./forge-window.css";
+import { icon } from "../art/icon";
+import { itemIcon } from "../art/item-icon";
+import { layerOpen, showLayer } from "../core/dialogs";
+import { game } from "../core/game";
+import { countOfTier } from "../core/holdings";
+import { html, type Markup } from "../core/markup";
+import { getRarityByTier, RARITIES } from "../core/rarity";
+import { refreshTab } from "../core/screen";
+import { isOn } from "../core/switches";
+import { tap } from "../core/taps";
+import { _fill, getItemDisplay, rich, tMisc, tRarity } from "../core/text";
+import { tierWord } from "../core/tier-look";
+import type { Tier } from "../core/types";
+import { getItemMaterialTier } from "../gear/material-tier";
+import { fusionsOf, getForgeCost, getForgeQty, TOP_TIER } from "./forge";
+import { byHand, executeForgeModal, FORGE_STEPS, setForgeQty } from "./forge-by-hand";
+import { goldText, totalCost } from "./forge-cost.screen";
+import { playFusion } from "./forge-moment.screen";
+import { planView } from "./forge-plan.screen";
+
+const ID = "forge-modal";
+
+/** What the open window shows. */
+const shown = { name: "", materialTier: 1, view: "plan" as "plan" | "tiers", markup: "" };
+
+const body = (): HTMLElement | null => document.querySelector(`#${ID} .modal-body`);
+
+function draw(): void {
+  const { name, materialTier, view } = shown;
+  const { text } =
+    view === "plan" ? planView(name, materialTier, tap(showForgeTiers)) : buildForgeModalBody(name, materialTier);
+  const place = body();
+  if (!place || (text === shown.markup && place.hasChildNodes())) return;
+  shown.markup = text;
+  place.innerHTML = text;
+}
+
+function showForgeTiers(): void {
+  shown.view = "tiers";
+  draw();
+}
+
+function showAutoForgePlan(): void {
+  shown.view = "plan";
+  draw();
+}
+
+// ---- by hand
+
+const chosenRow = (): Element | null | undefined => body()?.querySelector(".forge-tier.chosen");
+
+/** The row stays under the finger, though the panel above it may close. */
+function chooseForgeTier(tier: Tier): void {
+  const before = body()?.querySelector(`[data-tier="${tier}"]`)?.getBoundingClientRect().top ?? 0;
+  byHand.forgeModalFromTier = tier;
+  byHand.forgeModalQty = 1;
+  draw();
+  const row = chosenRow();
+  row?.closest(".modal")?.scrollBy({ top: row.getBoundingClientRect().top - before, behavior: "instant" });
+  row?.nextElementSibling?.scrollIntoView({ block: "nearest" });
+}
+
+function chooseForgeStep(step: number): void {
+  byHand.forgeModalStep = step;
+  draw();
+}
+
+function chooseForgeQty(qty: number): void {
+  setForgeQty(qty, shown.name, byHand.forgeModalFromTier);
+  draw();
+}
+
+function buildForgeActionPanel(name: string, materialTier: number, fromTier: Tier): Markup {
+  setForgeQty(byHand.forgeModalQty, name, fromTier);
+  const { forgeModalQty: qty, forgeModalStep: chosenStep } = byHand;
+  const cost = qty * getForgeCost(materialTier, fromTier);
+  const rarity = tRarity(getRarityByTier(fromTier + 1).name);
+  const label =
+    qty === 1
+      ? _fill(tMisc("Forge {0} {1}"), rarity, getItemDisplay(name))
+      : _fill(tMisc("Forge {0}x {1} {2}"), qty, rarity, getItemDisplay(name));
+  const side = (title: string, tier: Tier, copies: number): Markup =>
+    html`<div><span>${title}</span><b>${tierWord(tier)}</b><small>x${copies}</small></div>`;
+  return html`
+    <div class="forge-panel">
+      <div class="forge-versus">
+        ${side(tMisc("FROM"), fromTier, qty * getForgeQty(fromTier))}${icon("smithing", 26)}${side(tMisc("TO"), fromTier + 1, qty)}
+      </div>
+      <div class="forge-line">
+        <span>${tMisc("Quantity")}</span>
+        ${FORGE_STEPS.map(
+          (step) =>
+            html`<button class="pill ${step === chosenStep && "on"}" ${tap(chooseForgeStep, step)}>${step}x</button>`,
+        )}
+      </div>
+      <div class="forge-line">
+        <button class="btn" aria-label="-" ${tap(chooseForgeQty, qty - chosenStep)}>−</button>
+        <b>${qty}</b>
+        <button class="btn" aria-label="+" ${tap(chooseForgeQty, qty + chosenStep)}>+</button>
+        <button class="btn" ${tap(chooseForgeQty, Number.MAX_SAFE_INTEGER)}>${tMisc("Max")}</button>
+      </div>
+      ${totalCost(cost)}
+      <button class="btn wide ${game.gold >= cost && "magic"}" ${tap(executeForgeModal, name, materialTier, fromTier)}>
+        ${icon("smithing", 20)}${label}
+      </button>
+    </div>`;
+}
+
+function tierRow(name: string, materialTier: number, tier: Tier): Markup {
+  const held = countOfTier(name, tier);
+  const need = getForgeQty(tier);
+  const cost = goldText(getForgeCost(materialTier, tier));
+  const { color, name: rarity } = getRarityByTier(tier);
+  const next = getRarityByTier(tier + 1).name;
+  const dot = html`<i class="forge-dot" style="background:${color}"></i>`;
+  if (!held)
+    return html`
+      <div class="forge-tier none">
+        ${dot}
+        <div><b>${tRarity(rarity)}</b><p>${_fill(tMisc("0 owned · need {0}x · → {1}"), need, tRarity(next))}</p></div>
+        ${cost}
+      </div>`;
+  const rule = html`<p>${rich(tMisc("{0}x → 1x {1}"), need, tierWord(tier + 1))}</p>`;
+  const fusions = fusionsOf(held, tier);
+  if (!fusions)
+    return html`
+      <div class="forge-tier">
+        ${dot}
+        <div>
+          <b>${tierWord(tier)}</b> <span>${held}/${need}</span>
+          <div class="forge-bar"><div style="width:${Math.round((held / need) * 100)}%;background:${color}"></div></div>
+          ${rule}
+        </div>
+        ${cost}
+      </div>`;
+  const chosen = tier === byHand.forgeModalFromTier;
+  return html`
+    <div class="forge-tier ready ${chosen && "chosen"}" data-tier="${tier}" ${tap(chooseForgeTier, tier)}>
+      ${dot}
+      <div>
+        <b>${tierWord(tier)}</b> <span>${held}x · <b class="text-green">${_fill(tMisc("Can forge {0}"), fusions)}</b></span>
+        ${rule}
+      </div>
+      ${cost}<i class="forge-mark">${chosen ? "✓" : "›"}</i>
+    </div>
+    ${chosen && buildForgeActionPanel(name, materialTier, tier)}`;
+}
+
+const buildForgeModalBody = (name: string, materialTier: number): Markup => html`
+  ${RARITIES.slice(0, TOP_TIER - 1).map(({ tier }) => tierRow(name, materialTier, tier))}
+  ${
+    isOn("autoForgeOn") &&
+    html`<button class="btn magic wide" ${tap(showAutoForgePlan)}>${icon("pack_autoforge", 18)}${tMisc("Forge All")}</button>`
+  }`;
+
+// ---- the window
+
+/** Opens the forge for an item: on the plan, or on the tiers for who forges by hand. */
+export function openForgeModal(name: string): void {
+  const planned = isOn("autoForgeOn");
+  Object.assign(shown, { name, materialTier: getItemMaterialTier(name) ?? 1, view: planned ? "plan" : "tiers" });
+  byHand.forgeModalQty = 1;
+  if (!planned)
+    byHand.forgeModalFromTier = RARITIES.find(({ tier }) => tier < TOP_TIER && countOfTier(name, tier) > 0)?.tier ?? 1;
+  const subtitle = planned ? tMisc("Auto Forge plan") : tMisc("Select a rarity tier to forge");
+  showLayer(
+    ID,
+    html`${itemIcon(name, 40)}<span class="forge-title">${getItemDisplay(name)}<small>${subtitle}</small></span>`,
+    "",
+  );
+  draw();
+  chosenRow()?.scrollIntoView({ block: "center" });
+}
+
+/** The player may earn more copies and gold while the window is open: it shows what a tap would do now. */
+export function updateForgeWindow(): void {
+  if (layerOpen(ID)) draw();
+}
+
+/** Shows what has come out of the fire. */
+export function showForged(name: string, tier: Tier): void {
+  updateForgeWindow();
+  const layer = document.getElementById(ID);
+  if (layer) playFusion(layer, name, tier);
+  refreshTab("forge");
+}
