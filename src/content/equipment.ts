@@ -38,7 +38,7 @@ export interface Equipment {
   meleeScale?: number;
   /** Taken from the damage reduction while fighting melee. */
   drPenalty?: number;
-  /** Never offered by the forge. */
+  /** Shown before all other gear. */
   legendary?: true;
 
   /** The gathering skill that `skillSpeed` and `treasureFind` serve. */

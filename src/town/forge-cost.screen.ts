@@ -8,10 +8,10 @@ import { _fill, tMisc } from "../core/text";
 
 export const goldText = (gold: number): Markup => html`<span class="forge-gold">${icon("gold", 14)}${fmt(gold)}</span>`;
 
-/** The sum, and what the player lacks of it. */
-export function totalCost(gold: number): Markup {
-  const missing = gold - game.gold;
-  return html`
-    <div class="forge-total ${missing > 0 && "missing"}"><span>${tMisc("Total Cost")}</span>${goldText(gold)}</div>
-    ${missing > 0 && html`<div class="forge-short missing">${_fill(tMisc("Need {0} more gold"), fmt(missing))}</div>`}`;
-}
+/** What a fusion or a plan costs in all; red when the player can't pay it. */
+export const totalCost = (gold: number): Markup => html`
+  <div class="forge-total ${gold > game.gold && "missing"}"><span>${tMisc("Total Cost")}</span>${goldText(gold)}</div>`;
+
+export const missingGold = (gold: number): Markup | false =>
+  gold > game.gold &&
+  html`<div class="forge-short missing">${_fill(tMisc("Need {0} more gold"), fmt(gold - game.gold))}</div>`;

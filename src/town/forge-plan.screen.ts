@@ -6,7 +6,7 @@ import { _fill, rich, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { bestHeldTier, bestTierOf, getForgeQty, TOP_TIER, wornTierOf } from "./forge";
-import { goldText, totalCost } from "./forge-cost.screen";
+import { goldText, missingGold, totalCost } from "./forge-cost.screen";
 import {
   calculateAutoForgePlan,
   calculateForgeOnePlan,
@@ -107,8 +107,9 @@ export function planView(name: string, materialTier: number, back: Markup): Mark
   return html`
     ${comparison(name, plan.bestTier)}
     ${steps(plan)}
-    ${verdict(name, plan)}
     ${totalCost(plan.totalGold)}
+    ${verdict(name, plan)}
+    ${missingGold(plan.totalGold)}
     <div class="dialog-buttons forge-buttons">
       ${backButton}
       ${

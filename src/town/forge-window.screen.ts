@@ -15,7 +15,7 @@ import type { Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { fusionsOf, getForgeCost, getForgeQty, TOP_TIER } from "./forge";
 import { byHand, executeForgeModal, FORGE_STEPS, setForgeQty } from "./forge-by-hand";
-import { goldText, totalCost } from "./forge-cost.screen";
+import { goldText, missingGold, totalCost } from "./forge-cost.screen";
 import { playFusion } from "./forge-moment.screen";
 import { planView } from "./forge-plan.screen";
 
@@ -100,7 +100,7 @@ function buildForgeActionPanel(name: string, materialTier: number, fromTier: Tie
         <button class="btn" aria-label="+" ${tap(chooseForgeQty, qty + chosenStep)}>+</button>
         <button class="btn" ${tap(chooseForgeQty, Number.MAX_SAFE_INTEGER)}>${tMisc("Max")}</button>
       </div>
-      ${totalCost(cost)}
+      ${totalCost(cost)}${missingGold(cost)}
       <button class="btn wide ${game.gold >= cost && "magic"}" ${tap(executeForgeModal, name, materialTier, fromTier)}>
         ${icon("smithing", 20)}${label}
       </button>

@@ -9,6 +9,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { tierWord } from "../core/tier-look";
 import { dimLine, onOff } from "../parts/controls";
+import { longList } from "../parts/long-list";
 import { bestTierOf, TOP_TIER } from "./forge";
 import { type ForgeEntry, getSlotGroup, readForgeList, SLOT_GROUPS, type SlotGroup } from "./forge-list";
 import { calculateAutoForgePlan } from "./forge-plan";
@@ -43,6 +44,9 @@ const LABELS = {
 } as const satisfies Record<(typeof SLOT_GROUPS)[number], string>;
 
 // ---- the list
+
+/** With the gap below. */
+const ROW_HEIGHT = 64;
 
 /** How far the best that can be made is above the best that the player has. */
 function gain(tiers: number): Markup {
@@ -100,7 +104,7 @@ function listed(): Hole {
   const rows = grouped.filter(({ group }) => chosen === "all" || group === chosen);
   return html`
     ${filterBar(new Set(grouped.map(({ group }) => group)))}
-    ${rows.length ? rows.map(({ entry }) => buildRow(entry)) : dimLine(tMisc("No forgeable items in this category."))}
+    ${rows.length ? longList(`forge-${chosen}`, ROW_HEIGHT, rows, ({ entry }) => buildRow(entry)) : dimLine(tMisc("No forgeable items in this category."))}
     ${hiddenLine(hidden)}`;
 }
 

@@ -1,10 +1,10 @@
 import { itemIcon } from "../art/item-icon";
 import { fmt } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
-import { getRarityByTier, RARITIES } from "../core/rarity";
+import { RARITIES } from "../core/rarity";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tRarity } from "../core/text";
-import { inTier } from "../core/tier-look";
+import { _fill, getItemDisplay, tMisc } from "../core/text";
+import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { dimLine } from "../parts/controls";
 import { longList } from "../parts/long-list";
@@ -16,19 +16,17 @@ import { _sellPriceText } from "./sell-values";
 import { askToSell, askToSellItem } from "./sell-window.screen";
 import { GOODS_HEIGHT, GOODS_PICTURE, goods, tradeButton } from "./shop.screen";
 
-const rarity = (tier: Tier): Markup => inTier(tier, tRarity(getRarityByTier(tier).name));
-
 // ---- questions
 
 function askToSellGear(name: string, tier: Tier, qty: number): void {
   const sale = gearSale(name, tier, qty);
-  if (sale) askToSellItem(sale, name, rarity(tier), () => sellGearQty(name, tier, qty));
+  if (sale) askToSellItem(sale, name, tierWord(tier), () => sellGearQty(name, tier, qty));
 }
 
 function askToSellBelow(cap: Tier, rankCap: number): void {
   const sum = sumOf(gearSalesBelow(cap, rankCap));
   if (!sum) return;
-  const below = html`${tMisc("Sell all below")} ${rarity(cap)}`;
+  const below = html`${tMisc("Sell all below")} ${tierWord(cap)}`;
   const text = rankCap < HIGHEST_RANK && `${tMisc("Tier")} 1-${rankCap}`;
   askToSell(sum, tMisc("Gear"), { name: below, text }, () => sellGearBelow(cap, rankCap));
 }
@@ -59,7 +57,7 @@ function panel(sales: readonly GearSale[]): Markup {
     <div class="card gear-caps">
       ${capLine({
         label: tMisc("Sell all below"),
-        value: rarity(cap),
+        value: tierWord(cap),
         move: setGearSellCap,
         lowest: cap <= LOWEST_CAP,
         highest: cap >= RARITIES.length,
@@ -87,7 +85,7 @@ function saleRow({ name, tier, qty, price, kept }: GearSale): Markup {
   ];
   return goods(
     itemIcon(name, GOODS_PICTURE),
-    html`${getItemDisplay(name)} ${rarity(tier)}`,
+    html`${getItemDisplay(name)} ${tierWord(tier)}`,
     about.filter(Boolean).join(" · "),
     [
       tradeButton("×1", price, true, tap(askToSellGear, name, tier, 1)),
