@@ -1,3 +1,5 @@
+import type { Pic } from "./painter";
+
 /** A wide picture in plain colours, with the brushes for skies, mountains, woods, water and light. */
 type Rgb = readonly [red: number, green: number, blue: number];
 
@@ -270,6 +272,16 @@ export class Landscape {
         const colour = key[letter];
         if (colour) this.set(left + dx, top + dy, rgb(colour));
       }
+    }
+  }
+
+  /** Sets another drawing into the picture, with a soft shadow under it when it stands on something. */
+  put(pic: Pic, left: number, top: number, standing = false): void {
+    const pixels = pic.rgba();
+    if (standing) this.glow(left + pic.size / 2, top + pic.size - 2, pic.size * 0.42, "08060c", 0.8, 5);
+    for (let i = 0; i < pic.size ** 2; i++) {
+      const [red = 0, green = 0, blue = 0, alpha = 0] = pixels.subarray(i * 4, i * 4 + 4);
+      if (alpha > 127) this.set(left + (i % pic.size), top + Math.floor(i / pic.size), [red, green, blue]);
     }
   }
 

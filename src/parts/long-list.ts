@@ -6,15 +6,15 @@ import { refreshTab, screen } from "../core/screen";
  * long swipe finds its way.
  */
 
-const FIRST_ROWS = 24;
-/** Pixels of the page that are drawn below what can be seen. */
+/** Pixels of a list that are drawn at first, and of the page below what can be seen. */
+const FIRST = 1300;
 const AHEAD = 900;
 
-const list = { id: "", rows: FIRST_ROWS, rowHeight: 1 };
+const list = { id: "", rows: 0, rowHeight: 1 };
 
 /** Another id begins another list, at its first rows. There is one on a page. */
 export function longList<Row>(id: string, rowHeight: number, rows: readonly Row[], draw: (row: Row) => Hole): Markup {
-  if (list.id !== id) Object.assign(list, { id, rows: FIRST_ROWS, rowHeight });
+  if (list.id !== id) Object.assign(list, { id, rows: Math.ceil(FIRST / rowHeight), rowHeight });
   const left = rows.length - list.rows;
   return html`
     ${rows.slice(0, list.rows).map(draw)}

@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, tMisc } from "../core/text";
+import { _fill, tMisc, tPlace } from "../core/text";
 import { showCommunityBands } from "../parts/info-line";
 import { ccGoldLeftToday, ccIsFull } from "../world/community";
 import {
@@ -38,7 +38,7 @@ export function renderVaelCommunityCenter(): Markup {
   if (isOpen()) readSoon();
   const { pct, shown } = ccPercent();
   return html`
-    ${townHead("communitycenter", "Community Center")}
+    ${townHead("communitycenter", "Community Center", tPlace("Contribute to buffs for the whole realm."))}
     <div class="card">
       <div class="cc-progress">
         <div class="cc-bar"><div style="width:${shown}%"></div></div>

@@ -4,7 +4,7 @@ import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { setKillEffect } from "../gear/kill-effect";
 import { dimLine } from "../parts/controls";
 import { confirmDeal } from "../parts/deal";
@@ -49,7 +49,7 @@ export function renderVaelEnchanter(): Markup {
   const offered = (Object.keys(KILL_EFFECT_DEFS) as KillEffectId[]).filter(isSoldForGold);
   return html`
     <div id="cosmetic-shop">
-      ${townHead("artificer", "Cosmetic Shop", "Everything here is beautiful and none of it helps you fight.")}
+      ${townHead("artificer", "Cosmetic Shop", tPlace("Everything here is beautiful and none of it helps you fight."))}
       ${offered.length ? offered.map(effectCard) : dimLine(tMisc("Nothing in stock."))}
       ${dimLine(tMisc("Equip and swap effects any time from the cosmetic slot next to your pet."))}
     </div>`;

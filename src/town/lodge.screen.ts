@@ -14,6 +14,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { _fill, tMisc, tMon, tPlace } from "../core/text";
 import type { ZoneId } from "../core/types";
+import { longList } from "../parts/long-list";
 import { townHead } from "./shop.screen";
 
 const COLOURS: Readonly<Record<string, string>> = {
@@ -67,13 +68,26 @@ const milestones = (): Markup => html`
 
 // ---- the hunts
 
-function monsterCard(monster: Monster): Markup {
+interface Hunt {
+  monster: Monster;
+  /** The first of a zone stands under its name. */
+  zone?: ZoneId;
+}
+
+const HUNTS: readonly Hunt[] = (Object.keys(MONSTERS) as ZoneId[]).flatMap((zone) =>
+  MONSTERS[zone].map((monster, i) => (i === 0 ? { monster, zone } : { monster })),
+);
+/** About as many pixels as a monster takes. */
+const HUNT_HEIGHT = 102;
+
+function huntRow({ monster, zone }: Hunt): Markup {
   const { name, level, boss } = monster;
   const kills = game.killLog[name] ?? 0;
   const reached = getBestiaryBonus(name);
   const next = _nextBestiaryTier(kills);
   const done = next ? Math.min(100, Math.floor((kills / next.kills) * 100)) : 100;
   return html`
+    ${zone && zoneHead(zone)}
     <div class="hunt ${!kills && "unmet"}">
       ${monsterIcon(monster, 40)}
       <div>
@@ -96,23 +110,22 @@ function monsterCard(monster: Monster): Markup {
     </div>`;
 }
 
-function hunts(zone: ZoneId): Markup {
+function zoneHead(zone: ZoneId): Markup {
   const less = getZoneWalkReductionTotal(zone);
   return html`
     <h3 class="hunt-zone">${tPlace(ZONES[zone].name)}${
       less > 0 &&
       html`<span title="Hunter's Lodge tiers in this zone plus boss clears">-${(less * 100).toFixed(1)}% ${tMisc("walk time")}</span>`
-    }</h3>
-    ${MONSTERS[zone].map(monsterCard)}`;
+    }</h3>`;
 }
 
 export function renderVaelBestiary(): Markup {
   const total = Object.values(game.killLog).reduce((sum, kills) => sum + kills, 0);
   return html`
     <div id="hunters-lodge">
-      ${townHead("hunterslodge", "Hunter's Lodge", "Track your hunts and unlock drop bonuses")}
+      ${townHead("hunterslodge", "Hunter's Lodge", tPlace("Track your hunts and unlock drop bonuses"))}
       <div class="card lodge-total">${icon("kills", 32)}<span>${tMisc("Total Vanquished")}</span><b>${Math.floor(total).toLocaleString()}</b></div>
       ${milestones()}
-      ${(Object.keys(MONSTERS) as ZoneId[]).map(hunts)}
+      ${longList("hunts", HUNT_HEIGHT, HUNTS, huntRow)}
     </div>`;
 }

@@ -10,7 +10,7 @@ import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tMon, tRarity, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tMon, tPlace, tRarity, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import type { CombatStyle, Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
@@ -162,7 +162,7 @@ export const renderVaelMuseum = (): Markup => html`
     ${townHead(
       "museum",
       "Museum",
-      "Your gear collection buffs your active combat style. The bonus follows your equipped weapon.",
+      tPlace("Your gear collection buffs your active combat style. The bonus follows your equipped weapon."),
     )}
     <div class="museum-styles">${(["melee", "ranged", "magic"] as const).map(styleButton)}</div>
     ${totals(game.museumStyle)}

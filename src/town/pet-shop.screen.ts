@@ -6,7 +6,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tPet, tPetName } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tPet, tPetName, tPlace } from "../core/text";
 import { confirmDeal } from "../parts/deal";
 import { colorizePetDesc } from "../parts/descriptions";
 import {
@@ -71,7 +71,7 @@ const petRow = ({ name, icon: picture, desc, cost }: PetForSale): Markup =>
 
 export const renderVaelPetShop = (): Markup => html`
   <div id="pet-shop">
-    ${townHead("pet_shop", "Pet Shop", "Adopt a companion to aid your journey", _backFromShopHtml())}
+    ${townHead("pet_shop", "Pet Shop", tPlace("Adopt a companion to aid your journey"), _backFromShopHtml())}
     <h3 class="section-title">${tMisc("Consumables")}</h3>
     ${whistleRow(
       COMBAT_WHISTLE,

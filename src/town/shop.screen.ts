@@ -10,12 +10,11 @@ import { backFromShop, goToTown, town } from "./view";
 
 const toStreets = (): Markup => html`<button class="btn btn-sm" ${tap(goToTown, "city")}>${tMisc("Back")}</button>`;
 
-/** The name over the door, a line about the place, and the way out. */
-export const townHead = (picture: string, name: string, about?: string, back = toStreets()): Markup => html`
-  <div class="town-head" style="--picture:url(Assets/Places/vael.png)">
-    ${icon(picture, 36)}
-    <div><h2>${tPlace(name)}</h2>${about && html`<p>${tPlace(about)}</p>`}</div>
-    ${back}
+/** A look inside with the name over it, a line about the place, and the way out. */
+export const townHead = (picture: string, name: string, about: string, back = toStreets()): Markup => html`
+  <div class="town-head">
+    <div style="--picture:url(Assets/Places/vael_${picture}.png)">${icon(picture, 36)}<h2>${tPlace(name)}</h2></div>
+    <p>${about}</p>${back}
   </div>`;
 
 /** The way back to the screen that a shop was opened from, or nothing where the player came through the streets. */

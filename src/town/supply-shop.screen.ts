@@ -95,7 +95,7 @@ export function renderVaelSupplyShop(): Markup {
   updateLimitedStock();
   return html`
     <div id="supply-shop-${market.vaelSupplyMode}">
-      ${townHead("supply_shop", "Supply Shop", "Stock up on materials and essentials")}
+      ${townHead("supply_shop", "Supply Shop", tPlace("Stock up on materials and essentials"))}
       ${_supplyModeBar()}
       ${market.vaelSupplyMode === "sell" ? renderSellList() : buyList()}
     </div>`;

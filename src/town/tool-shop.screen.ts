@@ -4,7 +4,7 @@ import { game } from "../core/game";
 import { hold } from "../core/hold";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
-import { _fill, getItemDisplay, tMisc, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tPlace, tSkill } from "../core/text";
 import { GATHERING_SKILLS, type GatheringSkill } from "../core/types";
 import { buyTool } from "../gear/tools";
 import { _backFromShopHtml, GOODS_PICTURE, goods, townHead, tradeButton } from "./shop.screen";
@@ -40,6 +40,6 @@ function toolsOf(skill: GatheringSkill): Markup {
 
 export const renderVaelToolShop = (): Markup => html`
   <div id="tool-shop">
-    ${townHead("tool_shop", "Tool Shop", "Upgrade your gathering equipment", _backFromShopHtml())}
+    ${townHead("tool_shop", "Tool Shop", tPlace("Upgrade your gathering equipment"), _backFromShopHtml())}
     ${wantedSkills().map(toolsOf)}
   </div>`;

@@ -85,7 +85,7 @@ function buildingCard(building: Building): Markup {
   const lock = lockOf(building);
   return html`
     <div class="card building ${lock && "locked"}" ${!lock && view && tap(enter, view)}>
-      ${icon(picture, 36)}
+      <div>${icon(picture, 36)}</div>
       <b>${tPlace(name)}</b>
       <p>${tPlace(about)}</p>
       <span class="${!lock && "text-green"}">${lock || tPlace("Enter")}</span>
@@ -94,8 +94,8 @@ function buildingCard(building: Building): Markup {
 
 const streets = (): Markup => html`
   <div id="vael-city">
-    <h2 class="section-title">Vael</h2>
-    <p class="town-about">${tPlace("From a frontier camp to the most storied walled city in the realm.")}</p>
+    <div class="town-gate"><h2>Vael</h2>
+      <p>${tPlace("From a frontier camp to the most storied walled city in the realm.")}</p></div>
     <div class="buildings">${BUILDINGS.map(buildingCard)}</div>
   </div>`;
 

@@ -41,6 +41,15 @@ export function goToShop(shop: "pets" | "enchanter" | "tools", from?: ReturnTarg
 export const goToToolShop = (skill: GatheringSkill): void =>
   goToShop("tools", screen.currentTab === "items" ? { type: "items", toolSkill: skill } : { type: "skill", skill });
 
+/** A long screen is drawn in steps: it takes some frames until it is as long as it was. */
+function scrollTo(place: number, frames = 4): void {
+  platform.timers.frame(() => {
+    const main = mainArea();
+    if (main) main.scrollTop = place;
+    if (frames > 1) scrollTo(place, frames - 1);
+  });
+}
+
 /** Back to where the shop was opened from, or into the streets. */
 export function backFromShop(): void {
   const target = town._returnFrom;
@@ -51,10 +60,7 @@ export function backFromShop(): void {
   enterTab(target.type === "items" ? "items" : "skills");
   if (target.type === "skill") screen.currentSkill = target.skill;
   render();
-  platform.timers.frame(() => {
-    const main = mainArea();
-    if (main) main.scrollTop = target.scrollY;
-  });
+  scrollTo(target.scrollY);
 }
 
 /** The visit ends when the player goes anywhere else. */
