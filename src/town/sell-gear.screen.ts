@@ -1,11 +1,12 @@
 import { itemIcon } from "../art/item-icon";
+import { addCount } from "../core/counts";
 import { fmt } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
 import { RARITIES } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
-import type { Tier } from "../core/types";
+import type { Tier, TierCounts } from "../core/types";
 import { dimLine } from "../parts/controls";
 import { longList } from "../parts/long-list";
 import { type GearSale, gearSalesBelow } from "./gear-market";
@@ -23,12 +24,22 @@ function askToSellGear(name: string, tier: Tier, qty: number): void {
   if (sale) askToSellItem(sale, name, tierWord(tier), () => sellGearQty(name, tier, qty));
 }
 
+/** How many copies of each rarity would go. */
+function byRarity(sales: readonly GearSale[]): Markup {
+  const counts: TierCounts = {};
+  for (const { tier, qty } of sales) addCount(counts, tier, qty);
+  return html`<span class="sale-rarities">${Object.entries(counts).map(
+    ([tier, qty]) => html`<span>${tierWord(Number(tier))} ×${fmt(qty)}</span>`,
+  )}</span>`;
+}
+
 function askToSellBelow(cap: Tier, rankCap: number): void {
-  const sum = sumOf(gearSalesBelow(cap, rankCap));
+  const sales = gearSalesBelow(cap, rankCap);
+  const sum = sumOf(sales);
   if (!sum) return;
-  const below = html`${tMisc("Sell all below")} ${tierWord(cap)}`;
-  const text = rankCap < HIGHEST_RANK && `${tMisc("Tier")} 1-${rankCap}`;
-  askToSell(sum, tMisc("Gear"), { name: below, text }, () => sellGearBelow(cap, rankCap));
+  const name = html`${tMisc("Sell all below")} ${tierWord(cap)}`;
+  const text = html`${rankCap < HIGHEST_RANK && `${tMisc("Tier")} 1-${rankCap}`}${byRarity(sales)}`;
+  askToSell(sum, tMisc("Gear"), { name, text }, () => sellGearBelow(cap, rankCap));
 }
 
 // ---- what is listed
