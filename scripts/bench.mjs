@@ -7,24 +7,32 @@ import { findBrowser, installPackages, main } from "./setup.mjs";
 
 const SLOWDOWN = 4;
 
-/** Notes in the page how long every timer's work takes, by its interval. */
+/** Notes in the page how long every timer's work takes, by its interval, and apart from the rest the work that saves. */
 function watchTimers() {
   const spent = {};
+  let saved = false;
+  const write = Storage.prototype.setItem;
+  Storage.prototype.setItem = function (key, text) {
+    saved ||= key === "quillfen_v2";
+    write.call(this, key, text);
+  };
   const real = window.setInterval;
   window.setInterval = (work, ms, ...rest) =>
     real(() => {
+      saved = false;
       const start = performance.now();
       work(...rest);
-      spent[ms] ??= [];
-      spent[ms].push(performance.now() - start);
+      const time = performance.now() - start;
+      const kind = saved ? `${ms} saving` : ms;
+      spent[kind] ??= [];
+      spent[kind].push(time);
     }, ms);
   window.spent = spent;
 }
 
 /** What most runs take. The machine may be busy with other things, which only ever adds: so the slower half counts little. */
 const usual = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 3)] ?? Number.NaN;
-/** The ticks in which something was completed: they take many times as long as the others. */
-const completions = (ticks) => ticks.filter((ms) => ms > 3 * usual(ticks));
+const timersOf = (page) => page.evaluate(() => window.spent);
 const row = (what, ms, limit) =>
   console.log(`${what.padEnd(44)} ${ms.toFixed(1).padStart(8)} ms   should stay under ${limit} ms`);
 
@@ -93,15 +101,15 @@ await main(async () => {
     await page.evaluate(() => document.querySelector('.skill-tile[data-skill="mining"]').click());
     await page.evaluate(() => document.querySelector(`.recipe-item[data-tap*="'Copper Vein'"]`).click());
     await page.waitForTimeout(10_000);
-    const ticks = (await page.evaluate(() => window.spent[100])) ?? [];
-    row("a skill tick that completes nothing", usual(ticks), 1);
-    row("a completion with its save and redraw", usual(completions(ticks)), 8);
+    const mining = await timersOf(page);
+    row("a skill tick that completes nothing", usual(mining[100]), 1);
+    row("a completion with its save and redraw", usual(mining["100 saving"]), 8);
 
     await page.evaluate(() => document.querySelector('.nav-btn[data-tab="combat"]').click());
     await page.evaluate(() => document.querySelector(".monster-item").click());
     await page.evaluate(() => document.querySelector('[data-tut="fight-btn"]').click());
     await page.waitForTimeout(10_000);
-    row("a fight tick with its save", usual((await page.evaluate(() => window.spent[600])) ?? []), 8);
+    row("a fight tick with its save", usual((await timersOf(page))["600 saving"]), 8);
   } finally {
     await browser.close();
     await server.close();

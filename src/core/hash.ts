@@ -11,26 +11,39 @@ const SEED = 0x5f1e0d37;
 /** Goes into every hash, so that the published function alone doesn't reproduce it. */
 const SALT = "quillfen:inkwell";
 
-/**
- * The published cyrb53 hash of a text that comes in pieces: a whole number below 2^53. To join the thousands of pieces
- * of a record first would take longer than to hash them.
- */
-function hashPieces(pieces: readonly string[], seed: number): number {
-  let a = 0xdeadbeef ^ seed;
-  let b = 0x41c6ce57 ^ seed;
-  for (const piece of pieces) {
-    for (let i = 0; i < piece.length; i++) {
-      const unit = piece.charCodeAt(i);
-      a = Math.imul(a ^ unit, 2654435761);
-      b = Math.imul(b ^ unit, 1597334677);
-    }
+// The published cyrb53 hash, fed piece by piece: a record has thousands, and to join them would take longer than this.
+let a = 0;
+let b = 0;
+
+function begin(seed: number): void {
+  a = 0xdeadbeef ^ seed;
+  b = 0x41c6ce57 ^ seed;
+}
+
+function add(text: string): void {
+  let x = a;
+  let y = b;
+  for (let i = 0; i < text.length; i++) {
+    const unit = text.charCodeAt(i);
+    x = Math.imul(x ^ unit, 2654435761);
+    y = Math.imul(y ^ unit, 1597334677);
   }
+  a = x;
+  b = y;
+}
+
+/** The hash of all that was added: a whole number below 2^53. */
+function finish(): number {
   a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
   b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
   return 4294967296 * (2097151 & b) + (a >>> 0);
 }
 
-export const _cyrb53 = (text: string, seed: number): number => hashPieces([text], seed);
+export function _cyrb53(text: string, seed: number): number {
+  begin(seed);
+  add(text);
+  return finish();
+}
 
 type Fields = Readonly<Record<string, unknown>>;
 const NONE: Fields = {};
@@ -67,62 +80,65 @@ function sortedKeys(map: Fields): readonly string[] {
 // Each of these adds "|", the tag, the key, ":" and the value, by sorted key.
 
 /** The numbers of a map, rounded down unless they are tiers. */
-function addCounts(pieces: string[], tag: string, value: unknown, round = Math.floor): void {
+function addCounts(tag: string, value: unknown, round = Math.floor): void {
   const map = fieldsOf(value);
   for (const key of sortedKeys(map)) {
     const count = map[key];
-    if (isNumber(count)) pieces.push(tag, key, ":", String(round(count)));
+    if (!isNumber(count)) continue;
+    add(tag);
+    add(key);
+    add(":");
+    add(String(round(count)));
   }
 }
 
 /** As `addCounts`, one map deeper. */
-function addNestedCounts(pieces: string[], tag: string, value: unknown): void {
+function addNestedCounts(tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  for (const outer of sortedKeys(map)) {
-    const counts = fieldsOf(map[outer]);
-    for (const key of sortedKeys(counts)) {
-      const count = counts[key];
-      if (isNumber(count)) pieces.push(tag, outer, ":", key, ":", String(Math.floor(count)));
-    }
-  }
+  for (const key of sortedKeys(map)) addCounts(`${tag}${key}:`, map[key]);
 }
 
 const asIs = (tier: number): number => tier;
 
 /** What is worn or in use; an empty place and a missing one are the same. */
-function addNames(pieces: string[], tag: string, value: unknown): void {
+function addNames(tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  for (const key of sortedKeys(map)) if (map[key]) pieces.push(`${tag}${key}:${map[key]}`);
+  for (const key of sortedKeys(map)) if (map[key]) add(`${tag}${key}:${map[key]}`);
 }
 
-function addList(pieces: string[], tag: string, value: unknown): void {
-  for (const entry of Array.isArray(value) ? [...value].sort() : []) pieces.push(`${tag}${entry}`);
+function addList(tag: string, value: unknown): void {
+  for (const entry of Array.isArray(value) ? [...value].sort() : []) add(`${tag}${entry}`);
 }
 
-function progressOf(record: Partial<Game>): string[] {
+function addProgress(record: Partial<Game>): void {
   const quests = fieldsOf(record.quests);
   const completed = quests.completed;
-  const pieces = [String(whole(record.gold))];
-  addCounts(pieces, "|sk.", record.skills);
-  addCounts(pieces, "|in.", record.inv);
-  addNestedCounts(pieces, "|ir.", record.itemRarities);
-  addNames(pieces, "|eq.", record.equip);
-  addCounts(pieces, "|er.", record.equippedRarity, asIs);
-  addNames(pieces, "|tl.", record.tools);
-  addCounts(pieces, "|tr.", record.toolRarities, asIs);
-  addCounts(pieces, "|br.", record.bestRarities, asIs);
-  addList(pieces, "|ut.", record.unlockedTomes);
-  addList(pieces, "|ur.", record.unlockedRunes);
-  addNestedCounts(pieces, "|qp.", quests.progress);
-  addList(pieces, "|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
-  pieces.push(`|${SALT}|${record.lastSave ?? 0}`);
-  return pieces;
+  add(String(whole(record.gold)));
+  addCounts("|sk.", record.skills);
+  addCounts("|in.", record.inv);
+  addNestedCounts("|ir.", record.itemRarities);
+  addNames("|eq.", record.equip);
+  addCounts("|er.", record.equippedRarity, asIs);
+  addNames("|tl.", record.tools);
+  addCounts("|tr.", record.toolRarities, asIs);
+  addCounts("|br.", record.bestRarities, asIs);
+  addList("|ut.", record.unlockedTomes);
+  addList("|ur.", record.unlockedRunes);
+  addNestedCounts("|qp.", quests.progress);
+  addList("|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
+  add(`|${SALT}|${record.lastSave ?? 0}`);
 }
 
 const awayText = (record: Partial<Game>): string =>
   `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
 
-const digits = (pieces: readonly string[]): string => hashPieces(pieces, SEED).toString(36);
+/** The hash of a record's progress and of what else is given. */
+function digits(record: Partial<Game>, more = ""): string {
+  begin(SEED);
+  addProgress(record);
+  add(more);
+  return finish().toString(36);
+}
 
 // The first two versions hid a short list of values instead of hashing the whole record.
 
@@ -150,9 +166,9 @@ export function generateSaveHash(record: Partial<Game>, version = 4): string {
     case 2:
       return `v2.${shortList(record, "defense", ...holdingsSum(record))}`;
     case 3:
-      return `v3.${digits(progressOf(record))}`;
+      return `v3.${digits(record)}`;
     default:
-      return `v4.${digits([...progressOf(record), awayText(record)])}`;
+      return `v4.${digits(record, awayText(record))}`;
   }
 }
 

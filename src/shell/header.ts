@@ -16,18 +16,24 @@ function mendHitPoints(): void {
   game.hp = Math.min(game.hp, game.maxHp);
 }
 
+const HP_BAR = html`<div class="hp-bar"><div class="hp-fill"></div><span class="hp-text"></span></div>`;
+
+/** Changes with every blow, so only its figures are written. */
+function showHitPoints(): void {
+  put("hp-section", HP_BAR);
+  const share = Math.max(0, (game.hp / game.maxHp) * 100);
+  const fill = document.querySelector<HTMLElement>(".hp-fill");
+  const text = document.querySelector(".hp-text");
+  if (!fill || !text) return;
+  fill.style.width = `${share}%`;
+  fill.style.background = share > 50 ? "var(--green)" : share > 25 ? "var(--gold)" : "var(--red)";
+  text.textContent = `${Math.floor(game.hp)} / ${game.maxHp} HP`;
+}
+
 export function updateHeader(): void {
   if (!hasGame()) return;
   mendHitPoints();
-  const share = Math.max(0, (game.hp / game.maxHp) * 100);
-  const colour = share > 50 ? "var(--green)" : share > 25 ? "var(--gold)" : "var(--red)";
   put("gold-stat", html`${icon("gold", 16)}${fmt(game.gold)}`);
   put("kills-stat", html`${icon("kills", 16)}${fmt(game.kills)}`);
-  put(
-    "hp-section",
-    html`<div class="hp-bar">
-      <div class="hp-fill" style="width:${share}%;background:${colour}"></div>
-      <span class="hp-text">${Math.floor(game.hp)} / ${game.maxHp} HP</span>
-    </div>`,
-  );
+  showHitPoints();
 }
