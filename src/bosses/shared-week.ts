@@ -3,7 +3,7 @@ import type { WeeklyBossRecord } from "../core/game";
 import { saveGame, saveState } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { tN } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { more } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -78,7 +78,7 @@ export async function reserveAttempt(hunt: Hunt, week: number): Promise<number |
   reservation.awaited = true;
   let limit: number | null = null;
   const late = new Promise<never>((_, reject) => {
-    limit = keepAfter(RESERVATION_MS, () => {
+    limit = after(RESERVATION_MS, () => {
       reservation.awaited = false;
       reject(new Error("timeout"));
     });

@@ -46,6 +46,3 @@ export function _safeTimeout(run: () => void, ms: number): void {
   };
   platform.timers.frame(frame);
 }
-
-/** The name under which rooms still on their way here ask for `after`. */
-export const keepAfter = after;

@@ -29,11 +29,12 @@ const TEXT = "\ue001";
 const END = "\ue002";
 
 /** Marks a part of a notice: in a colour, or bold when none is given. */
-export const _nh = (fragment: string | number, colour = ""): string => `${START}${colour}${TEXT}${fragment}${END}`;
+export const mark = (fragment: string | number, colour = ""): string => `${START}${colour}${TEXT}${fragment}${END}`;
 /** Marks an item's name with the look of its tier; Common is only bold. */
-export const _nhRar = (fragment: string | number, tier: Tier): string => _nh(fragment, tier > 1 ? `r${tier}` : "");
-export const _nhGold = (fragment: string | number): string => _nh(fragment, "var(--gold)");
-export const _nhPet = (fragment: string | number): string => _nh(fragment, "#f472b6");
+export const tierMark = (fragment: string | number, tier: Tier): string => mark(fragment, tier > 1 ? `r${tier}` : "");
+export const goldMark = (fragment: string | number): string => mark(fragment, "var(--gold)");
+export const petMark = (fragment: string | number): string => mark(fragment, "#f472b6");
+export { goldMark as _nhGold, mark as _nh, petMark as _nhPet, tierMark as _nhRar };
 
 function span(tag: string, fragment: string): string {
   const tier = /^r(\d+)$/.exec(tag)?.[1];

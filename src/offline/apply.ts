@@ -10,7 +10,7 @@ import { addItem, logResource } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { addActivityTime } from "../core/time-spent";
-import { keepAfter } from "../core/timers";
+import { after } from "../core/timers";
 import { weaponStyle } from "../gear/worn";
 import { SKILL_PET_BY_SKILL } from "../pets/pets";
 import { _hasPetBonus, _mergePetBonusBy } from "../pets/shares";
@@ -49,7 +49,7 @@ export function applyOfflineProgress(results: OfflineResults | null): void {
   _stampServerMs();
   refreshTab("skills");
   saveGame();
-  if (session.isSignedIn) keepAfter(CLOUD_SAVE_MS, () => void saveToCloudSilent());
+  if (session.isSignedIn) after(CLOUD_SAVE_MS, () => void saveToCloudSilent());
 }
 
 const gainXp = (skill: keyof OfflineResults["xp"], { xp }: OfflineResults): void => {

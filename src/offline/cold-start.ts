@@ -5,7 +5,7 @@ import { deviceNow, MINUTE_MS, offsetNow, serverNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
-import { _safeTimeout, keepAfter } from "../core/timers";
+import { _safeTimeout, after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { _deliverOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
@@ -116,5 +116,5 @@ function leaveToReturn(entry: Entry, wasOwed: boolean): void {
 /** Lets the player see why the page was covered. */
 async function glimpse(): Promise<void> {
   const left = (overlayShownAt() ?? 0) + GLIMPSE_MS - deviceNow();
-  if (left > 0) await new Promise<void>((done) => void keepAfter(left, done));
+  if (left > 0) await new Promise<void>((done) => void after(left, done));
 }

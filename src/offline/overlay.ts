@@ -1,6 +1,6 @@
 import { away } from "../cloud/away";
 import { deviceNow } from "../core/clock";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
 import { awayEvents } from "./events";
 
@@ -21,7 +21,7 @@ export const overlayShownAt = (): number | null => shownAt;
 /** Replaces what happens when the layer stays up for too long. */
 export function guardOverlay(ms: number, run: () => void): void {
   cancel(safetyTimer);
-  safetyTimer = keepAfter(ms, run);
+  safetyTimer = after(ms, run);
 }
 
 /** Covers the page, but no longer than this. */

@@ -8,7 +8,7 @@ import { game } from "../core/game";
 import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { tN } from "../core/text";
-import { _safeTimeout, keepAfter } from "../core/timers";
+import { _safeTimeout, after } from "../core/timers";
 import { notify, removeExpiredToasts } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { beat } from "./heartbeat";
@@ -133,7 +133,7 @@ function deferGrant(): void {
   leaveOwed();
   endReturn();
   lastReturnAt = Number.NEGATIVE_INFINITY;
-  keepAfter(HIDDEN_RETRY_MS, retryReturn);
+  after(HIDDEN_RETRY_MS, retryReturn);
 }
 
 function grantSpan(uid: string, anchor: number, paid: boolean, owed: Owed, back: number): void {

@@ -6,7 +6,7 @@ import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { saveGame } from "../core/save";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
 import { _deliverOfflineModal } from "./deliver";
 import { watchGains } from "./differences";
@@ -28,12 +28,12 @@ export function _runBgProcessingWithOverlay(timeAway: number): void {
   if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
   const reportFrom = (overlayShownAt() ?? deviceNow()) + GLIMPSE_MS;
   away._bgCalcActive = true;
-  const step = keepAfter(DRAWING_MS, () => {
+  const step = after(DRAWING_MS, () => {
     const gains = watchGains();
     const extras = watchExtras();
     const results = { ...gains(timeAway, grant(timeAway)), ...extras() };
     guardOverlay(ABANDON_MS, hideOverlay);
-    keepAfter(Math.max(0, reportFrom - deviceNow()), () => {
+    after(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();
       _deliverOfflineModal(results);
       awayEvents.returned.emit();

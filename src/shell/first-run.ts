@@ -171,16 +171,20 @@ function showWelcomeModal(): void {
         ${GET_STARTED.map(([tab, colour, text]) => html`<div><b style="color:${colour}">${tNav(tab)}</b>${tMisc(text)}</div>`)}
       </div>
       ${!session.isSignedIn && html`<small>${raw(tSignInTip('<b style="color:#4285F4">Google</b>'))}</small>`}
-      <button class="btn first-run-go" ${tap(leaveWelcome, true)}>${tMisc("Start Tutorial")}</button>
-      <button class="btn" ${tap(leaveWelcome, false)}>${tMisc("Skip Tutorial")}</button>
+      <button class="btn first-run-go" ${tap(beginWithTutorial)}>${tMisc("Start Tutorial")}</button>
+      <button class="btn" ${tap(beginWithoutTutorial)}>${tMisc("Skip Tutorial")}</button>
     </div>`,
   );
 }
 
-function leaveWelcome(withTutorial: boolean): void {
+function beginWithTutorial(): void {
   closeWelcomeModal();
-  if (withTutorial) startTutorial();
-  else skipTutorial();
+  startTutorial();
+}
+
+function beginWithoutTutorial(): void {
+  closeWelcomeModal();
+  skipTutorial();
 }
 
 function closeWelcomeModal(): void {

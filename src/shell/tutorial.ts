@@ -112,8 +112,9 @@ function _tutRenderSpotlight(step: TutorialStep): void {
       // Held sideways, a phone has no room for a whole window.
       const room = inside.closest(".modal")?.getBoundingClientRect();
       if (room && inside.getBoundingClientRect().bottom > room.bottom) inside.scrollIntoView({ block: "nearest" });
-      const ring = grow(inside.getBoundingClientRect(), 5);
-      draw(overlay, [], ring, step.text, bubblePlace(grow(inside.getBoundingClientRect()), ...size), true);
+      const seen = inside.getBoundingClientRect();
+      const bubble = bubblePlace(grow(seen), ...size);
+      draw(overlay, { masks: [], ring: grow(seen, 5), text: step.text, bubble, over: "a dialog" });
     }
     return;
   }
@@ -121,7 +122,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
   const { target, text, scroll } = lightOf(step);
   if (!target) {
     const whole: Box = { left: 0, top: 0, width: size[0], height: size[1] };
-    draw(overlay, [whole], null, text, null, false);
+    draw(overlay, { masks: [whole], ring: null, text, bubble: null, over: "the page" });
     return;
   }
   const seen = target.getBoundingClientRect();
@@ -129,7 +130,8 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     target.scrollIntoView({ behavior: "smooth", block: "center" });
   }
   const hole = grow(seen);
-  draw(overlay, masksAround(hole, ...size), hole, text, bubblePlace(hole, ...size), false);
+  const [masks, bubble] = [masksAround(hole, ...size), bubblePlace(hole, ...size)];
+  draw(overlay, { masks, ring: hole, text, bubble, over: "the page" });
 }
 
 const MASKS = ["tut-top", "tut-bottom", "tut-left", "tut-right"];
@@ -150,25 +152,28 @@ function place(element: HTMLElement | null, box: Box | null | undefined): void {
   for (const side of ["left", "top", "width", "height"] as const) element.style[side] = `${box[side]}px`;
 }
 
-function draw(
-  overlay: HTMLElement,
-  masks: readonly Box[],
-  ring: Box | null,
-  text: string,
-  bubbleAt: { left: number; top: number } | null,
-  inDialog: boolean,
-): void {
+interface Spotlight {
+  /** What is darkened around the control. */
+  masks: readonly Box[];
+  ring: Box | null;
+  text: string;
+  /** Where the bubble stands; without a control it is in the middle. */
+  bubble: { left: number; top: number } | null;
+  over: "the page" | "a dialog";
+}
+
+function draw(overlay: HTMLElement, { masks, ring, text, bubble: at, over }: Spotlight): void {
   MASKS.forEach((name, i) => {
     place(overlay.querySelector<HTMLElement>(`.${name}`), masks[i]);
   });
   const ringElement = overlay.querySelector<HTMLElement>(".tut-ring");
   place(ringElement, ring);
-  ringElement?.classList.toggle("in-dialog", inDialog);
+  ringElement?.classList.toggle("in-dialog", over === "a dialog");
   const bubble = overlay.querySelector<HTMLElement>(".tut-bubble");
   if (!bubble) return;
-  bubble.classList.toggle("centred", bubbleAt === null);
-  bubble.style.left = bubbleAt ? `${bubbleAt.left}px` : "";
-  bubble.style.top = bubbleAt ? `${bubbleAt.top}px` : "";
+  bubble.classList.toggle("centred", at === null);
+  bubble.style.left = at ? `${at.left}px` : "";
+  bubble.style.top = at ? `${at.top}px` : "";
   const content = _tutBubbleHtml(text).text;
   // Written only when it changes: a tap on Skip must find the same button when it ends as when it began.
   if (bubble.dataset.shows !== content) {

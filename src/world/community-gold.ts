@@ -2,7 +2,7 @@ import { game } from "../core/game";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
 import { tMisc } from "../core/text";
-import { cancel, keepAfter } from "../core/timers";
+import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { CC_GOLD_DAILY_CAP, ccCount, ccDay, ccIsFull, communityCenter } from "./community";
@@ -60,7 +60,7 @@ export async function _ccContributeGoldConfirmed(): Promise<void> {
   const uid = saveState.signedInUid;
   if (!ccMayGiveGold() || !uid) return;
   ccGift._ccGoldInflight = true;
-  const limit = keepAfter(ANSWER_MS, () => {
+  const limit = after(ANSWER_MS, () => {
     ccGift._ccGoldInflight = false;
     tellUnreachable();
     render();
