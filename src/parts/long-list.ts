@@ -6,15 +6,27 @@ import { refreshTab, screen } from "../core/screen";
  * long swipe finds its way.
  */
 
-/** Pixels of a list that are drawn at first, and of the page below what can be seen. */
-const FIRST = 1300;
+/** Pixels of the page that are drawn below what can be seen: few when it opens, more when the player scrolls. */
+const FIRST_AHEAD = 100;
 const AHEAD = 900;
+
+const windowHeight = (): number => (typeof window === "undefined" ? 0 : window.innerHeight);
 
 const list = { id: "", rows: 0, rowHeight: 1 };
 
-/** Another id begins another list, at its first rows. There is one on a page. */
-export function longList<Row>(id: string, rowHeight: number, rows: readonly Row[], draw: (row: Row) => Hole): Markup {
-  if (list.id !== id) Object.assign(list, { id, rows: Math.ceil(FIRST / rowHeight), rowHeight });
+/**
+ * Another id begins another list, at its first rows. There is one on a page, under at least `above` pixels of other
+ * things.
+ */
+export function longList<Row>(
+  id: string,
+  rowHeight: number,
+  rows: readonly Row[],
+  draw: (row: Row) => Hole,
+  above = 0,
+): Markup {
+  if (list.id !== id)
+    Object.assign(list, { id, rows: Math.ceil((windowHeight() + FIRST_AHEAD - above) / rowHeight), rowHeight });
   const left = rows.length - list.rows;
   return html`
     ${rows.slice(0, list.rows).map(draw)}
@@ -31,7 +43,7 @@ export function listenForLongLists(page: Document): void {
     "scroll",
     () => {
       const rest = page.getElementById("long-list-rest");
-      const missing = rest ? window.innerHeight + AHEAD - rest.getBoundingClientRect().top : 0;
+      const missing = rest ? windowHeight() + AHEAD - rest.getBoundingClientRect().top : 0;
       if (missing <= 0) return;
       list.rows += Math.ceil(missing / list.rowHeight);
       refreshTab(screen.currentTab);

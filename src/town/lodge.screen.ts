@@ -79,6 +79,7 @@ const HUNTS: readonly Hunt[] = (Object.keys(MONSTERS) as ZoneId[]).flatMap((zone
 );
 /** About as many pixels as a monster takes. */
 const HUNT_HEIGHT = 102;
+const MILESTONES_HEIGHT = 500;
 
 function huntRow({ monster, zone }: Hunt): Markup {
   const { name, level, boss } = monster;
@@ -126,6 +127,6 @@ export function renderVaelBestiary(): Markup {
       ${townHead("hunterslodge", "Hunter's Lodge", tPlace("Track your hunts and unlock drop bonuses"))}
       <div class="card lodge-total">${icon("kills", 32)}<span>${tMisc("Total Vanquished")}</span><b>${Math.floor(total).toLocaleString()}</b></div>
       ${milestones()}
-      ${longList("hunts", HUNT_HEIGHT, HUNTS, huntRow)}
+      ${longList("hunts", HUNT_HEIGHT, HUNTS, huntRow, MILESTONES_HEIGHT)}
     </div>`;
 }

@@ -15,7 +15,7 @@ import { getPawnInfo } from "./pawn";
 import { ALL, gearSale, sellGearBelow, sellGearQty, sumOf } from "./sell";
 import { _sellPriceText } from "./sell-values";
 import { askToSell, askToSellItem } from "./sell-window.screen";
-import { GOODS_HEIGHT, GOODS_PICTURE, goods, tradeButton } from "./shop.screen";
+import { GOODS_HEIGHT, GOODS_PICTURE, goods, HEAD_HEIGHT, tradeButton } from "./shop.screen";
 
 // ---- questions
 
@@ -117,5 +117,5 @@ export function _renderGearSell(): Markup {
   const id = ["sell-gear", vaelGearCap, vaelGearTierCap, vaelGearTierDir, vaelGearRarDir].join();
   return html`
     ${panel(sales)}
-    ${sales.length ? longList(id, GOODS_HEIGHT, sales, saleRow) : dimLine(tMisc("Nothing to sell yet"))}`;
+    ${sales.length ? longList(id, GOODS_HEIGHT, sales, saleRow, HEAD_HEIGHT) : dimLine(tMisc("Nothing to sell yet"))}`;
 }

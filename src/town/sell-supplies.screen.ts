@@ -11,7 +11,7 @@ import { ALL, sellSupplyQty, supplySale } from "./sell";
 import { _sellGroup, BREWED } from "./sell-groups";
 import { _sellPriceText, getSellPrice } from "./sell-values";
 import { askToSellItem } from "./sell-window.screen";
-import { GOODS_HEIGHT, GOODS_PICTURE, goods, tradeButton } from "./shop.screen";
+import { GOODS_HEIGHT, GOODS_PICTURE, goods, HEAD_HEIGHT, tradeButton } from "./shop.screen";
 
 interface Supply {
   name: string;
@@ -68,6 +68,6 @@ function suppliesHeld(): Supply[] {
 export function _renderSupplySell(): Markup {
   const supplies = suppliesHeld();
   return supplies.length
-    ? longList("sell-supplies", GOODS_HEIGHT, supplies, supplyRow)
+    ? longList("sell-supplies", GOODS_HEIGHT, supplies, supplyRow, HEAD_HEIGHT)
     : dimLine(tMisc("Nothing to sell yet"));
 }

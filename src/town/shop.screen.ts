@@ -33,6 +33,9 @@ export const GOODS_PICTURE = 28;
 /** About as many pixels as a line of goods is high. */
 export const GOODS_HEIGHT = 57;
 
+/** At least so many pixels stand above what is sold. */
+export const HEAD_HEIGHT = 200;
+
 /** A line of a shop's list. */
 export const goods = (picture: Markup, name: Hole, about: Hole, buttons: Hole): Markup => html`
   <div class="goods">${picture}<div><b>${name}</b><p>${about}</p></div>${buttons}</div>`;

@@ -10,9 +10,10 @@ import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
+import { longList } from "../parts/long-list";
 import { market } from "./market-view";
 import { renderSellList } from "./sell.screen";
-import { GOODS_PICTURE, goods, townHead, tradeButton } from "./shop.screen";
+import { GOODS_HEIGHT, GOODS_PICTURE, goods, townHead, tradeButton } from "./shop.screen";
 import {
   buyLimitedStockQty,
   buySupply,
@@ -77,11 +78,16 @@ function stockRow(good: LimitedSupply): Markup {
   );
 }
 
-const buildLimitedStockList = (): Markup[] =>
-  LIMITED_STOCK.map(
-    (good, i) => html`
-      ${good.group !== LIMITED_STOCK[i - 1]?.group && html`<h4 class="goods-group">${tMisc(good.group)}</h4>`}${stockRow(good)}`,
-  );
+/** At least so many pixels stand above the limited stock. */
+const UNLIMITED_HEIGHT = 420;
+
+/** The first good of a group stands under its name. */
+const stockUnderGroup = (good: LimitedSupply): Markup => html`
+  ${LIMITED_STOCK.find(({ group }) => group === good.group) === good && html`<h4 class="goods-group">${tMisc(good.group)}</h4>`}
+  ${stockRow(good)}`;
+
+const buildLimitedStockList = (): Markup =>
+  longList("limited-stock", GOODS_HEIGHT, LIMITED_STOCK, stockUnderGroup, UNLIMITED_HEIGHT);
 
 const buyList = (): Markup => html`
   <h3 class="section-title">${tPlace("Supplies")}</h3>

@@ -1,5 +1,5 @@
 import { itemIcon } from "../art/item-icon";
-import { TOOLS } from "../content/tools";
+import { TOOLS, type Tool } from "../content/tools";
 import { game } from "../core/game";
 import { hold } from "../core/hold";
 import { getLevel } from "../core/levels";
@@ -7,7 +7,16 @@ import { html, type Markup } from "../core/markup";
 import { _fill, getItemDisplay, tMisc, tPlace, tSkill } from "../core/text";
 import { GATHERING_SKILLS, type GatheringSkill } from "../core/types";
 import { buyTool } from "../gear/tools";
-import { _backFromShopHtml, GOODS_PICTURE, goods, townHead, tradeButton } from "./shop.screen";
+import { longList } from "../parts/long-list";
+import {
+  _backFromShopHtml,
+  GOODS_HEIGHT,
+  GOODS_PICTURE,
+  goods,
+  HEAD_HEIGHT,
+  townHead,
+  tradeButton,
+} from "./shop.screen";
 import { town } from "./view";
 
 /** Who comes from a skill's page wants the tools of that skill. */
@@ -17,29 +26,30 @@ function wantedSkills(): readonly GatheringSkill[] {
   return skill ? GATHERING_SKILLS.filter((id) => id === skill) : GATHERING_SKILLS;
 }
 
-function toolsOf(skill: GatheringSkill): Markup {
-  const level = getLevel(game.skills[skill]);
+interface Offer {
+  tool: Tool;
+  skill: GatheringSkill;
+}
+
+const offersFor = (skill: GatheringSkill): Offer[] =>
+  TOOLS[skill].filter(({ drop }) => !drop).map((tool) => ({ tool, skill }));
+
+/** The first tool of a skill stands under the skill's name. */
+function offerRow({ tool, skill }: Offer): Markup {
+  const { name, cost, speed } = tool;
+  const allowed = getLevel(game.skills[skill]) >= tool.level;
   return html`
-    <h4 class="goods-group">${tSkill(skill)}</h4>
-    ${TOOLS[skill]
-      .filter(({ drop }) => !drop)
-      .map((tool) =>
-        goods(
-          itemIcon(tool.name, GOODS_PICTURE),
-          getItemDisplay(tool.name),
-          html`<span class="${level < tool.level && "missing"}">${tMisc("Lvl")} ${tool.level}</span> | ${_fill(tMisc("{0}x speed"), tool.speed)}`,
-          tradeButton(
-            "",
-            tool.cost,
-            level >= tool.level && game.gold >= tool.cost,
-            hold(buyTool, skill, tool.name, tool.cost),
-          ),
-        ),
-      )}`;
+    ${tool === TOOLS[skill][0] && html`<h4 class="goods-group">${tSkill(skill)}</h4>`}
+    ${goods(
+      itemIcon(name, GOODS_PICTURE),
+      getItemDisplay(name),
+      html`<span class="${!allowed && "missing"}">${tMisc("Lvl")} ${tool.level}</span> | ${_fill(tMisc("{0}x speed"), speed)}`,
+      tradeButton("", cost, allowed && game.gold >= cost, hold(buyTool, skill, name, cost)),
+    )}`;
 }
 
 export const renderVaelToolShop = (): Markup => html`
   <div id="tool-shop">
     ${townHead("tool_shop", "Tool Shop", tPlace("Upgrade your gathering equipment"), _backFromShopHtml())}
-    ${wantedSkills().map(toolsOf)}
+    ${longList("tools", GOODS_HEIGHT, wantedSkills().flatMap(offersFor), offerRow, HEAD_HEIGHT)}
   </div>`;
