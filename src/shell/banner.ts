@@ -3,6 +3,7 @@ import { fleeFight } from "../combat/fight-loop";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { fight } from "../core/fight";
 import { type Hole, html, type Markup } from "../core/markup";
+import { _patchMain } from "../core/patch";
 import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
@@ -11,7 +12,6 @@ import { stopAction } from "../skilling/action";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
-import { _patchMain } from "./patch";
 
 interface Banner {
   picture: Markup;

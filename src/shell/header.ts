@@ -2,7 +2,7 @@ import { icon } from "../art/icon";
 import { fmt } from "../core/format";
 import { game, hasGame } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { patchIfNew } from "./patch";
+import { patchIfNew } from "../core/patch";
 
 const put = (id: string, markup: Markup): void => {
   const place = document.getElementById(id);

@@ -5,9 +5,9 @@ import type { Gain, Gains } from "../core/events";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
+import { patchIfNew } from "../core/patch";
 import { isOn } from "../core/switches";
 import { getItemDisplay, tRarity } from "../core/text";
-import { patchIfNew } from "./patch";
 
 const SHOWN_MS = 1600;
 

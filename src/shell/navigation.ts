@@ -1,10 +1,10 @@
 import { INTERFACE_ICONS } from "../art/interface-icons";
 import { html, raw } from "../core/markup";
+import { patchIfNew } from "../core/patch";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tNav } from "../core/text";
 import type { TabId } from "../core/types";
-import { patchIfNew } from "./patch";
 
 const BUTTONS: readonly { tab: TabId; label: string; icon: string }[] = [
   { tab: "skills", label: "Skills", icon: "skills" },

@@ -1,6 +1,6 @@
+import { _patchMain } from "../core/patch";
 import { screen, type TabScreen } from "../core/screen";
 import type { TabId } from "../core/types";
-import { _patchMain } from "./patch";
 import { syncShimmerAnimations } from "./shimmer";
 
 /** The screens by tab; `main.ts` fills them in. */

@@ -5,6 +5,7 @@ import { layerOpen, showLayer } from "../core/dialogs";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
+import { patchIfNew } from "../core/patch";
 import { getRarityByTier, RARITIES } from "../core/rarity";
 import { refreshTab } from "../core/screen";
 import { isOn } from "../core/switches";
@@ -22,7 +23,7 @@ import { planView } from "./forge-plan.screen";
 const ID = "forge-modal";
 
 /** What the open window shows. */
-const shown = { name: "", materialTier: 1, view: "plan" as "plan" | "tiers", markup: "" };
+const shown = { name: "", materialTier: 1, view: "plan" as "plan" | "tiers" };
 
 const body = (): HTMLElement | null => document.querySelector(`#${ID} .modal-body`);
 
@@ -31,9 +32,7 @@ function draw(): void {
   const { text } =
     view === "plan" ? planView(name, materialTier, tap(showForgeTiers)) : buildForgeModalBody(name, materialTier);
   const place = body();
-  if (!place || (text === shown.markup && place.hasChildNodes())) return;
-  shown.markup = text;
-  place.innerHTML = text;
+  if (place) patchIfNew(place, text);
 }
 
 function showForgeTiers(): void {
@@ -66,8 +65,14 @@ function chooseForgeStep(step: number): void {
   draw();
 }
 
-function chooseForgeQty(qty: number): void {
-  setForgeQty(qty, shown.name, byHand.forgeModalFromTier);
+/** What the buttons call must not change with the number, or fast taps on one of them would not count as one series. */
+function moveForgeQty(steps: number): void {
+  setForgeQty(byHand.forgeModalQty + steps * byHand.forgeModalStep, shown.name, byHand.forgeModalFromTier);
+  draw();
+}
+
+function chooseMostFusions(): void {
+  setForgeQty(Number.POSITIVE_INFINITY, shown.name, byHand.forgeModalFromTier);
   draw();
 }
 
@@ -95,10 +100,10 @@ function buildForgeActionPanel(name: string, materialTier: number, fromTier: Tie
         )}
       </div>
       <div class="forge-line">
-        <button class="btn" aria-label="-" ${tap(chooseForgeQty, qty - chosenStep)}>−</button>
+        <button class="btn" aria-label="-" ${tap(moveForgeQty, -1)}>−</button>
         <b>${qty}</b>
-        <button class="btn" aria-label="+" ${tap(chooseForgeQty, qty + chosenStep)}>+</button>
-        <button class="btn" ${tap(chooseForgeQty, Number.MAX_SAFE_INTEGER)}>${tMisc("Max")}</button>
+        <button class="btn" aria-label="+" ${tap(moveForgeQty, 1)}>+</button>
+        <button class="btn" ${tap(chooseMostFusions)}>${tMisc("Max")}</button>
       </div>
       ${totalCost(cost)}${missingGold(cost)}
       <button class="btn wide ${game.gold >= cost && "magic"}" ${tap(executeForgeModal, name, materialTier, fromTier)}>
