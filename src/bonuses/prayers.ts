@@ -49,7 +49,7 @@ export function togglePrayer(prayerId: string): void {
     game.activePrayer = null;
     notify(tN("{0} deactivated", name), "info", "prayer");
   } else if (getLevel(game.skills.divinity) < prayer.level) {
-    notify(tN("Need Divinity level {0}", prayer.level), "error");
+    notify(tN("Need Divinity level {0}", prayer.level), "error", "missing");
     return;
   } else {
     game.activePrayer = prayerId;

@@ -1,6 +1,7 @@
 import "./arena.css";
 import { icon, monsterIcon } from "../art/icon";
 import { type FightRecord, fight } from "../core/fight";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { screen } from "../core/screen";
@@ -14,7 +15,8 @@ import { updateCombatSessionDisplay } from "./session.screen";
 const PICTURE = 80;
 
 const hpShare = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, (currentHp / hp) * 100)}%`;
-const hpText = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, Math.floor(currentHp))} / ${hp}`;
+const hpText = ({ currentHp, hp }: FightRecord): string =>
+  `${fmtCount(Math.max(0, Math.floor(currentHp)))} / ${fmtCount(hp)}`;
 
 /** What the picture does: it stands, falls, or waits pale until the player has walked to the next one. */
 const stateOf = (foe: FightRecord): string =>
@@ -24,7 +26,7 @@ const stateOf = (foe: FightRecord): string =>
 export function renderArena(foe: FightRecord): Markup {
   const range = getHitRangeVs(foe);
   return html`
-    <div class="arena" data-state="${stateOf(foe)}" data-zone="${zoneOfMonster(foe.id)}" data-style="${game.combatStyle}">
+    <div class="arena" data-keep-clear data-state="${stateOf(foe)}" data-zone="${zoneOfMonster(foe.id)}" data-style="${game.combatStyle}">
       <div class="arena-scene">
         <div class="arena-ground"></div>
         <div id="combat-fx-arena"></div>
@@ -35,7 +37,7 @@ export function renderArena(foe: FightRecord): Markup {
           <div class="monster-display-name">
             ${fight.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
           </div>
-          <span>${tMisc("Lvl")} ${foe.level} · ${tMisc("Your hit range")} <b>${range.min}-${range.max}</b></span>
+          <span>${tMisc("Lvl")} ${foe.level} · ${tMisc("Your hit range")} <b>${fmtCount(range.min)}-${fmtCount(range.max)}</b></span>
         </div>
         <button class="btn flee-btn" ${tap(fleeFight)}>${tPlace("Flee")}</button>
       </div>

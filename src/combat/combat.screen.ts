@@ -4,6 +4,7 @@ import { getBestiaryBonus } from "../bonuses/bestiary";
 import { renderBossArena } from "../bosses/world-boss.screen";
 import { ZONES } from "../content/zones";
 import { fight } from "../core/fight";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
@@ -88,7 +89,7 @@ const foodLine = (which: "current" | "next", label: string, { name, qty, heal }:
     <span>${label}</span>
     <span data-${which}-food-icon>${itemIcon(name, 16)}</span>
     <b data-${which}-food-name>${getItemDisplay(name)}</b>
-    <span data-${which}-food-qty>${qty}x · +${heal} HP</span>
+    <span data-${which}-food-qty>${fmtCount(qty)}x · +${heal} HP</span>
   </div>`;
 
 function foodLines(): Markup {

@@ -14,7 +14,7 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { deservesSummary } from "../core/tally";
 import { tN } from "../core/text";
 import { _sweepStrayIntervals, activityTimers, after, cancel } from "../core/timers";
-import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
+import { clearAllNotifications, notify, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
@@ -176,7 +176,7 @@ function fightTick(): void {
   const slotted = game.equip.ammo;
   const trouble = spendAmmo(style === "ranged", style === "magic");
   if (trouble) {
-    notify(tN(trouble), "error");
+    notifyUntilSeen(tN(trouble), "error");
     endFight();
     return;
   }

@@ -2,6 +2,7 @@ import { icon, monsterIcon } from "../art/icon";
 import { getBestiaryBonus } from "../bonuses/bestiary";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { fight } from "../core/fight";
+import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { render, screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
@@ -53,7 +54,7 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
         <span class="monster-text">
           <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
             ${rank && html`<i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
-          <span>${tMisc("Lvl")} ${level} | HP ${hp} | ATK ${atk}</span>
+          <span>${tMisc("Lvl")} ${level} | HP ${fmtCount(hp)} | ATK ${fmtCount(atk)}</span>
         </span>
         ${label && html`<i class="hunt-badge" title="Hunter's Lodge tier ${label}">${label}</i>`}
         ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}

@@ -40,6 +40,7 @@ vi.mock("../core/toasts", async (load) => ({
   _nhPet: String,
   _nhRar: String,
   notify: (text: string) => void notices.push(text),
+  notifyUntilSeen: (text: string) => void notices.push(text),
 }));
 
 let device: FakeDevice;

@@ -25,6 +25,11 @@ export const fmt = (n: number): string => compact(n, (scaled) => scaled);
 /** As `fmt`, but never more than there is: 1999999 is "1.9M". */
 export const fmtDown = (n: number): string => compact(n, (scaled) => Math.floor(scaled * 10) / 10);
 
+const GROUPED = new Intl.NumberFormat();
+
+/** A count to its last unit, in the groups that the device's language makes: 38260 is "38,260". */
+export const fmtCount = (n: number): string => (n < 1000 ? String(n) : GROUPED.format(n));
+
 /** An amount of gold: "999g", "1.5k". */
 export const fmtG = (n: number): string => (n < 1000 ? `${Math.floor(n)}g` : fmt(n).toLowerCase());
 
@@ -37,7 +42,7 @@ export const fmtStatInt = (value: number): string => String(Math.floor(value + 1
 /** A stat to one decimal, with the decimal dimmed. */
 export function fmtStatHtml(value: number): Markup {
   const [whole, decimal] = String(fmtStat(value)).split(".");
-  return decimal ? html`${whole}<span style="opacity:.6;font-size:.8em">.${decimal}</span>` : html`${whole}`;
+  return decimal ? html`${whole}<span style="opacity:.6;font-size:.92em">.${decimal}</span>` : html`${whole}`;
 }
 
 /** A duration: "1h 2m", "1m 5s", "5s". */

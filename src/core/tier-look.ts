@@ -10,7 +10,7 @@ export const FIRST_SHIMMERING_TIER = 8;
 export const inTier = (tier: Tier, text: string): Markup =>
   tier >= FIRST_SHIMMERING_TIER
     ? html`<span class="rarity-text-${tier}">${text}</span>`
-    : html`<span style="color:${getRarityByTier(tier).color}">${text}</span>`;
+    : html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;
 
 /** The name of a tier in its look. */
 export const tierWord = (tier: Tier): Markup => inTier(tier, tRarity(getRarityByTier(tier).name));

@@ -4,6 +4,7 @@ import { escapeHtml } from "./markup";
 import { getRarityByTier } from "./rarity";
 import { FIRST_SHIMMERING_TIER } from "./tier-look";
 import { after, cancel } from "./timers";
+import { placeToasts } from "./toast-place";
 import type { Tier } from "./types";
 
 export type ToastKind = "info" | "success" | "error" | "warning" | "level" | "legendary";
@@ -88,34 +89,60 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
     }
     delete toasts.activeNotifications[updateKey];
   }
-  showToast(stack, text, kind, life, updateKey);
+  const toast = showToast(stack, text, kind);
+  const timeout = leaveAfter(toast, life, updateKey);
+  if (updateKey === undefined) return;
+  const record = toasts.activeNotifications[updateKey] ?? {};
+  toasts.activeNotifications[updateKey] = record;
+  record.id = toast.id;
+  record.timeout = timeout;
+  record.initialCount ??= totalOf(updateKey.replace("buy_", "").replace("upgrade_", ""));
+}
+
+/** Tells what has ended by itself. Nobody may be looking just then, so the notice waits for the next touch. */
+export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning"): void {
+  const stack = container();
+  if (!stack) return;
+  const toast = showToast(stack, text, kind);
+  document.addEventListener("pointerdown", () => leaveAfter(toast, LIFE_MS), { once: true, capture: true });
 }
 
 let lastToast = 0;
 
-function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, life: number, key: string | undefined): void {
+function showToast(stack: HTMLElement, text: unknown, kind: ToastKind): HTMLElement {
   const toast = document.createElement("div");
-  const id = `notif-${++lastToast}`;
-  toast.id = id;
+  toast.id = `notif-${++lastToast}`;
   toast.className = `notification ${kind}`;
   toast.innerHTML = _notifHtml(text);
-  toast.dataset.expiresAt = String(deviceNow() + life);
   stack.append(toast);
-  toast.addEventListener("click", () => {
-    toast.remove();
-    forget(key, id);
-  });
-  const timeout = after(life, () => {
-    forget(key, id);
+  placeToasts();
+  return toast;
+}
+
+function leaveAfter(toast: HTMLElement, life: number, key?: string): number {
+  toast.dataset.expiresAt = String(deviceNow() + life);
+  return after(life, () => {
+    forget(key, toast.id);
     toast.classList.add("leaving");
     after(FADE_MS, () => toast.remove());
   });
-  if (key === undefined) return;
-  const record = toasts.activeNotifications[key] ?? {};
-  toasts.activeNotifications[key] = record;
-  record.id = id;
-  record.timeout = timeout;
-  record.initialCount ??= totalOf(key.replace("buy_", "").replace("upgrade_", ""));
+}
+
+/** A tap on a notice takes it away, and yet reaches what lies under it: that is what the player may have meant. */
+export function listenForToastTaps(page: Document): void {
+  page.addEventListener(
+    "click",
+    ({ clientX: x, clientY: y }) => {
+      for (const toast of container()?.children ?? []) {
+        const { left, right, top, bottom } = toast.getBoundingClientRect();
+        if (x < left || x > right || y < top || y > bottom) continue;
+        for (const [key, live] of Object.entries(toasts.activeNotifications))
+          if (live.id === toast.id) delete toasts.activeNotifications[key];
+        toast.remove();
+      }
+    },
+    { capture: true, passive: true },
+  );
 }
 
 export function clearAllNotifications(): void {

@@ -6,11 +6,11 @@ import { getRarityByTier, grown } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
-import { tMisc, tN, tSkill } from "../core/text";
+import { tMisc, tN, tSkill, tSlot } from "../core/text";
 import { _nh, notify } from "../core/toasts";
 import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
-import { equipItemSilent, unequipSlotQuiet, wear } from "./worn";
+import { equipItemSilent, unequipSlotQuiet, weaponStyle, wear } from "./worn";
 
 /** What is open and what was tapped; never saved. */
 export const gearChoice = {
@@ -240,6 +240,16 @@ export function equipBestGear(style: CombatStyle): void {
     "success",
     "equip_best",
   );
+  const missing = missingFor(style);
+  if (missing) notify(missing, "warning", "missing");
+}
+
+/** What a style can't be fought in without. */
+function missingFor(style: CombatStyle): string | null {
+  if (style === "melee") return null;
+  if (weaponStyle() !== style) return `${_nh(tSkill(style))}: ${tN("No {0} in inventory", tSlot("weapon"))}`;
+  if (game.equip.ammo) return null;
+  return style === "ranged" ? tN("No arrows equipped!") : tN("No spell equipped!");
 }
 
 // ---- the settings

@@ -7,7 +7,7 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { getRarityByTier, grown } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
-import { FIRST_SHIMMERING_TIER, tierName } from "../core/tier-look";
+import { inTier, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
 import { openEquipSlot, showEquipDetails } from "./gear.screen";
 import { treasureChipLabel } from "./stat-texts";
@@ -95,12 +95,11 @@ function slotCell(slot: SlotId): Markup {
   const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
   const gear = EQUIPMENT[name];
-  const shimmer = tier >= FIRST_SHIMMERING_TIER ? `rarity-text-${tier}` : "";
   const left = slot === "ammo" && gear ? ammoLeft(gear) : null;
   return html`
     <button class="slot-cell filled" data-slot="${slot}" style="--tier:${rarity.color}" ${tap(showEquipDetails, slot)}>
       ${itemIcon(name, 64)}
-      <span class="slot-name ${shimmer}" title="${tierName(tier, name)}">[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}</span>
+      <span class="slot-name" title="${tierName(tier, name)}">${inTier(tier, `[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`)}</span>
       <span class="slot-stats">${gear ? statLine(gear, tier) : NOTHING}</span>
       ${left && html`<span class="slot-ammo">${left}</span>`}
     </button>`;

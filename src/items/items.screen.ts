@@ -13,7 +13,8 @@ import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
 import { _fill, tMisc, tMon, tPlace, tSkill } from "../core/text";
-import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
+import { _nh, notify } from "../core/toasts";
+import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
 import { equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
 import { unequipTool } from "../gear/tools";
@@ -110,6 +111,12 @@ function setLines(): Hole {
   ];
 }
 
+/** One tap on its tile is enough to take a tool off, so the player is told what that means. */
+function takeToolOff(skill: GatheringSkill): void {
+  unequipTool(skill);
+  notify(`${_nh(tSkill(skill))}: ${_fill(tMisc("{0}x speed"), 1)}`, "info", `tool_${skill}`);
+}
+
 // ---- the bag
 
 function inventoryHead(): Markup {
@@ -144,7 +151,7 @@ const loadout = (): Markup => html`
     <button class="to-town" ${tap(goToItemsToolShop)}>${icon("tool_shop", 20)}${tPlace("Tool Shop")}<i class="fold-arrow"></i></button>
   </div>
   <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
-    toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
+    toolTile(skill, tap(takeToolOff, skill), tSkill(skill), tMisc("none owned")),
   )}</div>
   ${inventoryHead()}`;
 

@@ -60,7 +60,7 @@ function showCount(name: string): boolean {
     if (worn && !ammo) continue;
     const count = row.querySelector(".inv-count");
     partChanged(section);
-    if (count) count.textContent = countText(name, held);
+    if (count) count.textContent = countText(held);
     stale ||= !worn && !showsTiers(row, name);
     if (!held && !worn) (row.closest(".inv-item-group") ?? row).remove();
     shown = true;

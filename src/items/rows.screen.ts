@@ -13,7 +13,7 @@ import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { serverNow } from "../core/clock";
-import { fmtTime } from "../core/format";
+import { fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
 import { getBestRarityTier, getItemRarityBreakdown, itemHasRarity, type TierHeld } from "../core/holdings";
@@ -52,7 +52,6 @@ import { OPENABLES, openContainer } from "./containers";
 import { showContainerPreview } from "./containers.screen";
 import { TOMES, useCandy, usePotion, useQty, useTome } from "./drink";
 import { unfold } from "./folds.screen";
-import { homesOf } from "./kinds";
 import { type Entry, healOf, type SectionKey } from "./sections";
 
 const ICON_SIZE = 28;
@@ -72,9 +71,7 @@ interface Row {
   arrow?: Hole;
 }
 
-/** The currencies of events come in thousands. */
-export const countText = (name: string, qty: number): string =>
-  qty > 0 ? `x${homesOf(name)[0] === "EventCurrency" ? qty.toLocaleString() : qty}` : "";
+export const countText = (qty: number): string => (qty > 0 ? `x${fmtCount(qty)}` : "");
 
 const row = (r: Row): Markup => html`
   <div class="inv-item ${r.look}" data-item="${r.item}">
@@ -82,7 +79,7 @@ const row = (r: Row): Markup => html`
       ${r.picture}
       <div class="inv-text">
         <span class="item-name">${r.name}</span>
-        <span class="inv-count">${countText(r.item, r.qty)}</span>
+        <span class="inv-count">${countText(r.qty)}</span>
         ${r.badge && html`<span class="inv-badge">${r.badge}</span>`}
         ${r.lines?.map((line) => line && html`<div class="inv-line">${line}</div>`)}
       </div>
@@ -137,7 +134,7 @@ function tierLine(name: string, { tier, qty }: TierHeld): Markup {
   return html`
     <div class="inv-tier" style="--tier:${rarity.color}">
       <span class="inv-tier-name">${inTier(tier, tRarity(rarity.name))}</span>
-      <span class="inv-tier-count">x${qty} <small>(${held ? speedText(held.tool, tier) : `${rarity.mult}x`})</small></span>
+      <span class="inv-tier-count">${countText(qty)} <small>(${held ? speedText(held.tool, tier) : `${rarity.mult}x`})</small></span>
       ${_isLockableAmmo(name) && _lockBtnHtml(_isKeptAmmoTier(name, tier), tap(toggleKeptAmmoTier, name, tier))}
       ${held ? toolButton(held, tier, (other) => other === tier) : gear && !worn && equipButton(tap(equipItemRarity, name, tier))}
     </div>`;

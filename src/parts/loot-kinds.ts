@@ -1,6 +1,7 @@
 import "./loot-kinds.css";
 import { itemIcon } from "../art/item-icon";
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
+import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { getItemDisplay, type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
@@ -59,7 +60,7 @@ export const foundChips = (key: LootGroup, found: readonly Found[]): Markup[] =>
 /** What was won as a list with pictures large enough to enjoy, and every unit counted. */
 export const prizes = (key: LootGroup, found: readonly Found[]): Markup => html`
   <div class="prizes">${found.map(({ name, qty, tier }) => {
-    const count = `${qty.toLocaleString()}x `;
+    const count = `${fmtCount(qty)}x `;
     const colour = colourOf(key, name);
     const text =
       tier === undefined

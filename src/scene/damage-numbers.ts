@@ -1,6 +1,8 @@
 import "./damage-numbers.css";
-import type { DamageKind } from "../core/events";
+import { type DamageKind, events } from "../core/events";
+import { fight } from "../core/fight";
 import { html, type Markup } from "../core/markup";
+import { screen } from "../core/screen";
 import { after } from "../core/timers";
 
 /** As long as the style's animation. */
@@ -25,10 +27,38 @@ function content(amount: number, kind: DamageKind): Markup {
   return amount > 0 ? html`${block(12)} ${rounded}` : block(22);
 }
 
+/** Away from the arena the numbers belong to the fight's banner, not to the page that the player reads. */
+function showOverBanner(strip: HTMLElement): void {
+  const away = fight.currentFight !== null && screen.currentTab !== "combat";
+  if (strip.classList.contains("over-banner") === away) return;
+  strip.classList.toggle("over-banner", away);
+  const banner = document.querySelector(".status-banner")?.getBoundingClientRect();
+  strip.style.top = away && banner ? `${banner.top}px` : "";
+}
+
+/** How far the page may be scrolled before the monster is out of sight. */
+const ARENA_PX = 60;
+let watchesScrolling = false;
+
+/** The numbers go with the monster: they don't fly over what the player has scrolled to. */
+function hideWhileScrolled(strip: HTMLElement): void {
+  const main = document.getElementById("main");
+  if (watchesScrolling || !main) return;
+  watchesScrolling = true;
+  const look = (): void => {
+    strip.style.visibility = screen.currentTab === "combat" && main.scrollTop > ARENA_PX ? "hidden" : "";
+  };
+  main.addEventListener("scroll", look, { passive: true });
+  events.tabOpened.on(look);
+  look();
+}
+
 /** Lets a number float up over the screen. Those of one kind that are still there stack. */
 export function showDamage(amount: number, kind: DamageKind): void {
   const strip = document.getElementById("damage-container");
   if (!strip) return;
+  hideWhileScrolled(strip);
+  showOverBanner(strip);
   const stacked = (of: DamageKind): number => FIRST_TOP - STACK_STEP * strip.getElementsByClassName(of).length;
   const top = kind !== "shield" ? stacked(kind) : amount > 0 ? _lastTakenPos + BELOW_TAKEN : stacked("taken");
   if (kind === "taken") _lastTakenPos = top;

@@ -115,7 +115,7 @@ export function showProgress(percent: number): void {
 }
 
 const draw = (b: Banner): Markup => html`
-  <div class="status-banner" title="${b.tip}" ${b.open}>
+  <div class="status-banner" data-keep-clear title="${b.tip}" ${b.open}>
     <span class="status-picture">${b.picture}</span>
     <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
     <span class="status-detail">${b.detail}</span>

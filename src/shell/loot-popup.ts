@@ -2,12 +2,14 @@ import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
-import { STAT_COLOR } from "../core/format";
+import { fmtCount, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { patchIfNew } from "../core/patch";
+import { screen } from "../core/screen";
 import { isOn } from "../core/switches";
-import { getItemDisplay, tRarity } from "../core/text";
+import { getItemDisplay } from "../core/text";
+import { inTier, tierName } from "../core/tier-look";
 
 const SHOWN_MS = 1600;
 
@@ -34,9 +36,8 @@ function makePopup(): Popup {
 
 /** Units of one item; a tier gives the part its colour and its word. */
 function _lootItem(item: string, { qty, rarity }: Gain): Markup {
-  const tier = rarity ? `${tRarity(rarity.name)} ` : "";
-  return html`<span class="loot-part" style="color:${rarity ? rarity.color : "var(--text)"}">
-    ${itemIcon(item, 14)}+${qty} ${tier}${getItemDisplay(item)}</span>`;
+  const text = `+${fmtCount(qty)} ${rarity ? tierName(rarity.tier, item) : getItemDisplay(item)}`;
+  return html`<span class="loot-part">${itemIcon(item, 14)}${rarity ? inTier(rarity.tier, text) : text}</span>`;
 }
 
 /** The units of one item: a count, a list, or a map by tier, which objects already keep in rising order. */
@@ -52,7 +53,7 @@ export function showLoot({ gold, items, xp, skill }: Gains): void {
   const content = html`<div class="loot-row">
     ${skill && skillIcon(skill, 14)}
     ${xp !== 0 && html`<span style="color:${xpColour}">+${Math.floor(xp)} XP</span>`}
-    ${gold > 0 && html`<span class="loot-part text-gold">${icon("gold", 14)}+${gold}</span>`}
+    ${gold > 0 && html`<span class="loot-part text-gold">${icon("gold", 14)}+${fmtCount(gold)}</span>`}
     ${Object.entries(items).flatMap(lootParts)}
   </div>`;
   _lootShow(content, accent);
@@ -65,10 +66,22 @@ function _lootShow(content: Markup, border: string): void {
   element.style.borderColor = border;
   patchIfNew(element, content.text);
   if (!element.isConnected) document.body.append(element);
+  element.style.bottom = "";
+  if (screen.selectedMonster) stayOffButton(element);
   for (const animation of [flash, leave]) {
     animation.currentTime = 0;
     animation.play();
   }
+}
+
+const ROOM_PX = 8;
+
+/** The button that begins a fight may lie where the popup comes up. */
+function stayOffButton(element: HTMLElement): void {
+  const button = document.querySelector(".fight-btn")?.getBoundingClientRect();
+  const { top, bottom } = element.getBoundingClientRect();
+  if (button && top < button.bottom + ROOM_PX && bottom > button.top)
+    element.style.bottom = `${innerHeight - button.top + ROOM_PX}px`;
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */

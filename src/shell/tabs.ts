@@ -1,5 +1,6 @@
 import { _patchMain } from "../core/patch";
 import { screen, type TabScreen } from "../core/screen";
+import { placeToasts } from "../core/toast-place";
 import type { TabId } from "../core/types";
 import { syncShimmerAnimations } from "./shimmer";
 
@@ -18,6 +19,7 @@ export function drawTab(tab: TabId): void {
   else main.innerHTML = shown.draw().text;
   putBack?.();
   syncShimmerAnimations();
+  placeToasts();
 }
 
 /** Draws the closed tabs for nothing: code is slow when it first runs, and no tap should have to wait for that. */

@@ -7,6 +7,7 @@ import { saveGame } from "../core/save";
 import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tN, tTut } from "../core/text";
+import { placeToasts } from "../core/toast-place";
 import { notify } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
 import { platform } from "../platform/platform";
@@ -140,7 +141,7 @@ function newOverlay(): HTMLElement {
   const overlay = document.createElement("div");
   overlay.id = "tut-overlay";
   overlay.innerHTML = html`${MASKS.map((mask) => html`<div class="tut-mask ${mask}"></div>`)}
-    <div class="tut-ring"></div><div class="tut-bubble"></div>`.text;
+    <div class="tut-ring" data-keep-clear></div><div class="tut-bubble" data-keep-clear></div>`.text;
   document.body.append(overlay);
   return overlay;
 }
@@ -179,6 +180,7 @@ function draw(overlay: HTMLElement, { masks, ring, text, bubble: at, over }: Spo
   if (bubble.dataset.shows !== content) {
     bubble.dataset.shows = content;
     bubble.innerHTML = content;
+    placeToasts();
   }
 }
 

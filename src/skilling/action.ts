@@ -6,7 +6,9 @@ import { type RunningAction, run, TICK_MS } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { type Loot, openSkillSession } from "../core/tally";
+import { getItemDisplay } from "../core/text";
 import { activityTimers, cancel } from "../core/timers";
+import { _nh, notifyUntilSeen } from "../core/toasts";
 import type { Counts, SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
@@ -49,6 +51,8 @@ export interface Work {
   action: RunningAction;
   /** Called at every tick; false once there is nothing left to work on. */
   goesOn(): boolean;
+  /** What it has run out of then. */
+  lack?(): string;
   /** Does one completion, of as many units as the action's pace has made it. */
   complete(): void;
 }
@@ -64,10 +68,12 @@ export function advance(completionMs: number): void {
   run.actionProgress += (100 * TICK_MS) / completionMs;
 }
 
-function tick({ action, goesOn, complete }: Work): void {
+function tick({ action, goesOn, lack, complete }: Work): void {
   _tickSkillPet(action.skill);
   if (!goesOn()) {
     stopAction();
+    // The tutorial says itself what comes next.
+    if (lack && !game.tutorialActive) notifyUntilSeen(`${_nh(getItemDisplay(action.name))}: ${lack()}`);
     return;
   }
   advance(action.adjTime ?? action.time);

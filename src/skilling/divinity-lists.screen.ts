@@ -1,6 +1,7 @@
 import { shownPrayers, toggleFavoritePrayer, togglePrayer } from "../bonuses/prayers";
 import { BONE_TYPES, type BoneType } from "../content/divinity";
 import type { Prayer } from "../content/prayers";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -35,10 +36,11 @@ function boneRow(bone: BoneType): Markup {
     name: html`${getItemDisplay(name)}${_qStar(name)}`,
     side: xp(bone.xp),
     lines: [
-      html`<span class="${held ? "text-green" : "missing"}">${_fill(tMisc("Have: {0}"), held)}</span> · ${seconds(bone.time)}`,
+      html`<span class="${held ? "text-green" : "missing"}">${_fill(tMisc("Have: {0}"), fmtCount(held))}</span> · ${seconds(bone.time)}`,
     ],
     running: run.currentAction?.boneType === id,
-    call: held > 0 && tap(trainDivinity, id),
+    lacking: !held,
+    call: tap(trainDivinity, id),
   });
 }
 
@@ -67,7 +69,7 @@ function blessingRow(prayer: Prayer): Markup {
     side: html`${level(prayer.level)}${star(game.favoritePrayers.includes(id), toggleFavoritePrayer, id)}`,
     lines: [html`${colorizePetDesc(desc)}${raises}`],
     locked,
-    call: !locked && !active && tap(togglePrayer, id),
+    call: !active && tap(togglePrayer, id),
     ...(active && { look: "blessed" }),
   });
 }

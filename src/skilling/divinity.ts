@@ -12,7 +12,7 @@ export function trainDivinity(boneType: string): void {
   const bone = BONE_TYPES.find(({ id }) => id === boneType);
   if (!bone) return;
   if (!countOf(bone.name)) {
-    notify(tN("Out of bones!"), "error");
+    notify(tN("Out of bones!"), "error", "missing");
     return;
   }
   const { name, xp, time } = bone;
@@ -20,6 +20,7 @@ export function trainDivinity(boneType: string): void {
     {
       action: { skill: "divinity", name, boneType, xp, time },
       goesOn: () => countOf(name) > 0,
+      lack: () => tN("Out of bones!"),
       complete: () => bury(bone),
     },
     { type: "divinity", boneType },

@@ -1,6 +1,7 @@
 import { getAdjProductionTime, getGatheringSpeed } from "../bonuses/multipliers";
 import { COOKABLE } from "../content/cooking";
 import { GATHERING } from "../content/gathering";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -11,7 +12,7 @@ import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
 import { rawOf, startCooking } from "./cooking";
 import { startGathering } from "./gathering";
-import { _qStar, level, row, seconds, xp } from "./skill-rows.screen";
+import { _qStar, level, needsItem, needsLevel, row, seconds, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {
   const reached = getLevel(game.skills[skill]);
@@ -25,7 +26,7 @@ export function gatheringList(skill: GatheringSkill): Markup {
       lines: [`${xp(node.xp)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
       locked,
       running: worksAt(skill, node.name),
-      call: !locked && tap(startGathering, skill, node.name),
+      call: locked ? needsLevel(skill, node.level) : tap(startGathering, skill, node.name),
     });
   })}`;
 }
@@ -40,15 +41,16 @@ export function cookingList(): Markup {
     return row({
       item: cooked,
       name: html`${_fill(tMisc("Cook {0}"), getItemDisplay(dish.name))}${_qStar(cooked)}`,
-      side: html`<span class="text-green">${held > 0 && `x${held} | `}</span>${level(dish.level)}`,
+      side: html`<span class="text-green">${held > 0 && `x${fmtCount(held)} | `}</span>${level(dish.level)}`,
       lines: [
-        html`<span class="${!held && "missing"}">${getItemDisplay(raw)} (${held})</span>`,
+        html`<span class="${!held && "missing"}">${getItemDisplay(raw)} (${fmtCount(held)})</span>`,
         `${xp(dish.xp)} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
       ],
       locked,
       running: run.currentAction?.id === dish.id,
       marks: html`data-cook-id="${dish.id}"`,
-      call: !locked && held > 0 && tap(startCooking, dish.id),
+      lacking: !held,
+      call: locked ? needsLevel("cooking", dish.level) : held > 0 ? tap(startCooking, dish.id) : needsItem(raw),
     });
   })}`;
 }

@@ -1,3 +1,4 @@
+import { fmtCount } from "../core/format";
 import { countOf } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
@@ -23,7 +24,7 @@ function writeIngredient(place: HTMLElement): number {
   const need = Number(place.dataset.need);
   place.classList.toggle("text-green", held >= need);
   place.classList.toggle("missing", held < need);
-  write(place.lastElementChild, `(${held}/${need})`);
+  write(place.lastElementChild, `(${fmtCount(held)}/${need})`);
   return Math.floor(held / need);
 }
 
@@ -34,7 +35,7 @@ export function writeCounts(page: Element): void {
     let most = Number.POSITIVE_INFINITY;
     for (const place of row?.querySelectorAll<HTMLElement>("[data-ing]") ?? [])
       most = Math.min(most, writeIngredient(place));
-    write(units, most > 0 ? `x${most} | ` : "");
+    write(units, most > 0 ? `x${fmtCount(most)} | ` : "");
   }
 }
 

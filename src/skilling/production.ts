@@ -12,7 +12,7 @@ import { type Loot, lootItem, lootTier } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { beginWork, finishCompletion } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
-import { credit, produced, unitsPossible } from "./yields";
+import { credit, produced, shortOf, unitsPossible } from "./yields";
 
 const SMITHED = [...SMITHING.bars, ...SMITHING.equipment];
 const CRAFTED = [...Object.values(CRAFTING), ...Object.values(ALCHEMY)].flat();
@@ -49,6 +49,7 @@ export function beginMaking(action: RunningAction, recipe: Recipe, last: LastAct
     {
       action,
       goesOn: () => unitsPossible(recipe.input) > 0,
+      lack: () => shortOf(recipe.input),
       complete: () => make(action.skill, recipe, Math.min(action._batchMult ?? 1, unitsPossible(recipe.input))),
     },
     last,

@@ -7,12 +7,12 @@ import { TOOLS } from "../content/tools";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { totalOf } from "../core/holdings";
-import { getLevel, getLvlProg, getXPFor } from "../core/levels";
+import { getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { closeSkill, screen } from "../core/screen";
 import { tap } from "../core/taps";
-import { getItemDisplay, tMisc, tPetName, tPray, tSkill } from "../core/text";
+import { getItemDisplay, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { openToolSlot } from "../gear/tools";
 import { showToolPickModal } from "../gear/tools.screen";
@@ -35,30 +35,42 @@ const xpText = (skill: SkillId): string => {
   return `${fmt(Math.floor(xp))} / ${fmt(getXPFor(getLevel(xp) + 1))}`;
 };
 
+/** The way from this level to the next: a bar with its figure, and how much is left. */
+const levelBar = (skill: SkillId): Markup => html`
+  <div class="skp-xp">${xpBar(skill)}<b>${Math.floor(getLvlProg(game.skills[skill]))}%</b></div>`;
+
+export function toNextLevel(skill: SkillId): string {
+  const xp = game.skills[skill];
+  const next = getLevel(xp) + 1;
+  return next > MAX_LEVEL ? tUI("Max Level") : tXpTo(fmt(getXPFor(next) - xp), next);
+}
+
 /** The head of a combat skill's page. */
 export const _skillHeaderCard = (skill: SkillId): Markup => html`
   <div class="card skill-header">
-    <div class="skill-header-row">
+    <div class="skill-header-row" data-keep-clear>
       <div>
         <b>${tSkill(skill)}</b>
         <div class="text-dim">${tMisc("Level")} ${getLevel(game.skills[skill])} | ${xpText(skill)} XP</div>
       </div>
       <button class="btn btn-sm" ${tap(closeSkill)}>${tMisc("Back")}</button>
     </div>
-    ${xpBar(skill)}
+    ${levelBar(skill)}
+    <div class="skp-left">${toNextLevel(skill)}</div>
   </div>`;
 
 /** The head of any other skill's page; `time` is how long its session has lasted. */
 export function _skpHead(skill: SkillId, time?: string): Markup {
   const { run, title } = _ssTitle(skill);
   return html`
-    <div class="skp-head">
+    <div class="skp-head" data-keep-clear>
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
       <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && title}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
-    <div class="skp-xp">${xpBar(skill)}<span>${xpText(skill)}</span></div>`;
+    ${levelBar(skill)}
+    <div class="skp-left"><span>${toNextLevel(skill)}</span><span>${xpText(skill)} XP</span></div>`;
 }
 
 // ---- what speeds the skill up

@@ -3,8 +3,11 @@ import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { tMisc } from "../core/text";
+import { tMisc, tN, tSkill } from "../core/text";
+import { _nh, notify } from "../core/toasts";
+import type { SkillId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
+import { shortOf } from "./yields";
 
 /* What the lists of all skill pages are made of. */
 
@@ -17,9 +20,11 @@ export interface Row {
   /** At the right of the name. */
   side: Hole;
   lines: readonly Hole[];
-  /** The tap; a row without one does nothing. */
+  /** The tap. A row that can't begin says what it lacks. */
   call?: Markup | false;
   locked?: boolean;
+  /** There is nothing to work with. */
+  lacking?: boolean;
   running?: boolean;
   /** More classes, and more attributes. */
   look?: string;
@@ -27,13 +32,27 @@ export interface Row {
 }
 
 export const row = (r: Row): Markup => html`
-  <div class="recipe-item list-row ${r.locked && "locked"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
+  <div class="recipe-item list-row ${r.locked ? "locked" : r.lacking && "lacking"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
     ${r.item && itemIcon(r.item, ICON_SIZE)}
     <div class="recipe-text">
       <div class="recipe-head"><b>${r.name}</b><span class="recipe-side">${r.side}</span></div>
       ${r.lines.map((line) => line && html`<div class="recipe-line">${line}</div>`)}
     </div>
   </div>`;
+
+const MISSING = "missing";
+
+/** The tap of a row that the player can't use yet. */
+export const needsLevel = (skill: SkillId, needed: number): Markup => tap(sayLevel, skill, needed);
+function sayLevel(skill: SkillId, needed: number): void {
+  notify(tN("Requires {0} level {1}", _nh(tSkill(skill)), _nh(needed)), "error", MISSING);
+}
+
+/** The tap of a row whose one input is used up. */
+export const needsItem = (item: string): Markup => tap(sayItem, item);
+function sayItem(item: string): void {
+  notify(shortOf({ [item]: 1 }), "error", MISSING);
+}
 
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
 /** XP of one action as the tables have it; what bonuses make of it shows in the session. */

@@ -1,22 +1,21 @@
 import "./skills.css";
 import { skillIcon } from "../art/icon";
 import { KIND_COLOR } from "../content/skill-colors";
-import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { getCombatLvl, getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
+import { getCombatLvl, getLevel, getLvlProg } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { saveState } from "../core/save";
 import { enterTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { rich, tGoTo, tMisc, tNav, tSkill, tTag, tUI, tXpTo } from "../core/text";
+import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { renderInfoLine } from "../parts/info-line";
 import { divinityPage } from "./divinity-lists.screen";
 import { writeCounts } from "./ingredients.screen";
-import { xpBar } from "./skill-head.screen";
+import { toNextLevel, xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { thievingPage } from "./thieving-lists.screen";
 
@@ -29,9 +28,24 @@ export function openSkill(skill: SkillId): void {
   scrollToTop();
 }
 
-/** Brings into view what has begun on a skill's page: it shows at the top. */
+/** Brings the scene of a skill's page into view: it plays at the top. */
 export function _ssTop(): void {
-  if (screen.currentTab === "skills" && isOn("skillEffects")) scrollToTop();
+  if (screen.currentTab === "skills" && isOn("skillEffects") && document.getElementById("ss-stage")) scrollToTop();
+}
+
+/**
+ * What begins or ends changes the top of a skill's page and puts a banner over it. The list below stays where it is all
+ * the same: a finger has just tapped there. To be called before the page is drawn again.
+ */
+export function keepListInPlace(): void {
+  const top = (): number | undefined =>
+    document.querySelector("[id^=skill-page] > :nth-child(2)")?.getBoundingClientRect().top;
+  const before = screen.currentTab === "skills" && screen.currentSkill ? top() : undefined;
+  if (before === undefined) return;
+  queueMicrotask(() => {
+    const main = document.getElementById("main");
+    if (main) main.scrollTop += (top() ?? before) - before;
+  });
 }
 
 // ---- the overview
@@ -51,12 +65,6 @@ const SKILLING_TILES: readonly (readonly [SkillId, Tag])[] = [
   ["divinity", "Divinity"],
   ["thieving", "Thieving"],
 ];
-
-function toNextLevel(skill: SkillId): string {
-  const xp = game.skills[skill];
-  const next = getLevel(xp) + 1;
-  return next > MAX_LEVEL ? tUI("Max Level") : tXpTo(fmt(getXPFor(next) - xp), next);
-}
 
 const tile = (skill: SkillId, tag: Tag): Markup => html`
   <button class="skill-tile" data-skill="${skill}" ${tap(openSkill, skill)}>

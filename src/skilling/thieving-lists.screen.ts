@@ -13,7 +13,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
 import { dimLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
-import { _qStar, isWanted, jumpButtons, level, row, seconds, xp } from "./skill-rows.screen";
+import { _qStar, isWanted, jumpButtons, level, needsLevel, row, seconds, xp } from "./skill-rows.screen";
 import {
   chancePercent,
   startThieving,
@@ -62,7 +62,7 @@ function targetRow(type: ThievingType, target: ThievingTarget): Markup {
     lines: [html`${loot} · ${duration} · ${chanceText(chanceOf(target))}`, stallLoot(target)],
     locked,
     running: worksAt("thieving", name),
-    call: !locked && tap(startThieving, type, name),
+    call: locked ? needsLevel("thieving", target.level) : tap(startThieving, type, name),
   });
 }
 

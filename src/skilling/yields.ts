@@ -7,6 +7,8 @@ import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, addManyWithRarity, countOf, itemHasRarity, logResource, takeItem } from "../core/holdings";
 import { tallyItem, tallyTier } from "../core/tally";
+import { getItemDisplay, tN } from "../core/text";
+import { _nh } from "../core/toasts";
 import type { Counts, GatheringSkill, SkillId, TierCounts } from "../core/types";
 
 /*
@@ -42,6 +44,12 @@ export function unitsPossible(input: Readonly<Counts>): number {
   let units = Number.POSITIVE_INFINITY;
   for (const name in input) units = Math.min(units, Math.floor(countOf(name) / (input[name] ?? 1)));
   return units;
+}
+
+/** Which input has run short: "Need 2 Coal (have 1)". */
+export function shortOf(input: Readonly<Counts>): string {
+  const [name = "", need = 1] = Object.entries(input).find(([item, units]) => countOf(item) < units) ?? [];
+  return tN("Need {0} {1} (have {2})", need, _nh(getItemDisplay(name)), countOf(name));
 }
 
 export function produced(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): Yield {

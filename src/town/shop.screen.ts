@@ -12,7 +12,7 @@ const toStreets = (): Markup => html`<button class="btn btn-sm" ${tap(goToTown, 
 
 /** A look inside with the name over it, a line about the place, and the way out. */
 export const townHead = (picture: string, name: string, about: string, back = toStreets()): Markup => html`
-  <div class="town-head">
+  <div class="town-head" data-keep-clear>
     <div style="--picture:url(Assets/Places/vael_${picture}.png)">${icon(picture, 36)}<h2>${tPlace(name)}</h2></div>
     <p>${about}</p>${back}
   </div>`;

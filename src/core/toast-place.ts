@@ -1,0 +1,22 @@
+/*
+ * Notices come in below the header, where also the titles and back buttons of pages are, the monster of a fight, and
+ * what the tutorial points at. None of these may be hidden, so the notices move down past whatever is marked so.
+ */
+
+const CLEAR = "[data-keep-clear]";
+const ROOM_PX = 6;
+/** Where the lower part of the screen begins; a notice that far from its place would look lost. */
+const LOWEST_SHARE = 0.7;
+
+/** Puts the notices where they hide nothing that matters. To be called when one appears and when the page changes. */
+export function placeToasts(): void {
+  const stack = typeof document === "undefined" ? null : document.getElementById("notifications");
+  if (!stack?.childElementCount) return;
+  stack.style.top = "";
+  const { top: usual, height } = stack.getBoundingClientRect();
+  const boxes = [...document.querySelectorAll(CLEAR)].map((element) => element.getBoundingClientRect());
+  let top = usual;
+  for (const box of boxes.sort((a, b) => a.top - b.top))
+    if (box.height > 0 && box.top < top + height && box.bottom > top) top = box.bottom + ROOM_PX;
+  if (top !== usual && top < innerHeight * LOWEST_SHARE) stack.style.top = `${top}px`;
+}
