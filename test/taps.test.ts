@@ -91,3 +91,42 @@ test("quick taps on one button all count, and holding it goes on", async () => {
   await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   await leave(player);
 });
+
+test("who begins work keeps the row under the finger, and notices leave the way back free", async () => {
+  const player = await play(() => {});
+  const { page } = player;
+  await agreeToTerms(page);
+  await page.locator('[data-skill="mining"]').tap();
+  const row = (name: string) => page.locator(".recipe-item", { hasText: name });
+  await row("Iron Vein").tap();
+  const notice = page.locator(".notification", { hasText: "Requires Mining level 15" });
+  const back = page.getByRole("button", { name: "Back" });
+  const way = await back.boundingBox();
+  // It slides in from above.
+  await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan((way?.y ?? 0) + (way?.height ?? 0));
+
+  const before = await row("Copper Vein").boundingBox();
+  await row("Copper Vein").tap();
+  await page.locator(".status-banner").waitFor();
+  const after = await row("Copper Vein").boundingBox();
+  expect(Math.abs((after?.y ?? 0) - (before?.y ?? 0))).toBeLessThan(2);
+  await leave(player);
+});
+
+test("a tap on a notice reaches what lies under it", async () => {
+  const player = await play(() => {});
+  const { page } = player;
+  await agreeToTerms(page);
+  await openTab(page, "Items");
+  await page.locator('[data-tut="equip-melee"]').tap();
+  const notice = page.locator(".notification");
+  const { x, y, width, height } = (await notice.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const under = await page.evaluate(
+    ([left, top]) => document.elementFromPoint(left ?? 0, top ?? 0)?.closest("#items-tab")?.id,
+    [x + width / 2, y + height / 2],
+  );
+  expect(under).toBe("items-tab");
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await expect.poll(() => notice.count()).toBe(0);
+  await leave(player);
+});
