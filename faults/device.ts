@@ -154,10 +154,6 @@ export class SimDevice {
   chosen = "";
   /** When somebody really played here, whatever the game has made of it. */
   readonly played: [from: number, to: number, uid: string][] = [];
-  /** Since when the game has run here for an account. */
-  readonly begun = new Map<string, number>();
-  /** Since when somebody has played who knew the server's time: from then on every absence must count. */
-  readonly since = new Map<string, number>();
   /** Device time minus true time. */
   skew = 0;
 
@@ -169,7 +165,7 @@ export class SimDevice {
   ) {}
 
   clock(): number {
-    return Math.floor(this.world.now + this.skew);
+    return Math.floor(this.world.now + this.skew) + this.name.length;
   }
 
   private begin(): void {
@@ -179,27 +175,25 @@ export class SimDevice {
     );
     this.page = page;
     page.line.refresh();
-    page.code.start(page.platform()).then(
-      () => this.page === page && this.live(),
-      (error) => this.world.say(`${this.name} START FAILED ${error.stack}`),
-    );
+    page.code
+      .start(page.platform(), () => this.world.now)
+      .then(
+        () => this.page === page && this.live(),
+        (error) => this.world.say(`${this.name} START FAILED ${error.stack}`),
+      );
   }
 
   /** Live play counts up to now. */
   live(): void {
-    const { page, world } = this;
-    const uid = page && this.shown && !page.frozen ? page.code.play(page.playedUntil, world.now) : null;
-    if (page && uid) {
-      const last = this.played.at(-1);
-      if (last && last[1] === page.playedUntil && last[2] === uid) last[1] = world.now;
-      else this.played.push([page.playedUntil, world.now, uid]);
-    }
+    const { page, world, shown } = this;
     if (!page) return;
+    const from = page.playedUntil;
     page.playedUntil = world.now;
-    const { running, knowsTime, uid: account } = page.code.state();
-    if (!running) return;
-    if (!this.begun.has(account)) this.begun.set(account, world.now);
-    if (knowsTime && this.shown && !this.since.has(account)) this.since.set(account, world.now);
+    const uid = page.code.live(from, world.now, shown && !page.frozen);
+    if (!uid) return;
+    const last = this.played.at(-1);
+    if (last && last[1] === from && last[2] === uid) last[1] = world.now;
+    else this.played.push([from, world.now, uid]);
   }
 
   /** As `live`, and stores it: the game does so after every change. */

@@ -1,16 +1,11 @@
-import { beforeAll, expect, test } from "vitest";
-import type { NewPage } from "./bundle";
+import { expect, test } from "vitest";
 import { pageFactory } from "./bundle";
 import { tellStory } from "./story";
 
-let newPage: NewPage;
-beforeAll(async () => {
-  newPage = await pageFactory();
-});
-
-test("whatever goes wrong, every absence is paid once and nobody loses a game", async () => {
-  for (let seed = 1; seed <= 60; seed++) {
-    const { faults } = await tellStory(seed, newPage, { devices: 1 });
+test("whatever goes wrong, every absence is paid once and every account keeps its own game", async () => {
+  const newPage = await pageFactory();
+  for (let seed = 1; seed <= 80; seed++) {
+    const { faults } = await tellStory(seed, newPage);
     expect(faults, `npm run faults -- seed ${seed}`).toEqual([]);
   }
 }, 60_000);

@@ -24,8 +24,11 @@ import { loadRecord } from "../src/shell/load-record";
  * its own, so that nothing survives it but what was stored.
  */
 
-/** What a record has lived through. It is part of the record, and so it shares its fate. */
+/** What a record has lived through, in true time. It is part of the record, and so it shares its fate. */
 export interface Chronicle {
+  /** When the game first ran, and when somebody first played who knew the server's time: from then on absences count. */
+  begun: number;
+  counts: number;
   /** How much time away was granted until when, by the server's clock, and to whom. */
   granted: [span: number, to: number, uid: string][];
   /** The same of live play. */
@@ -83,13 +86,16 @@ Object.assign(timeAway, {
   retryReturn,
 } satisfies typeof timeAway);
 
-export async function start(device: Device): Promise<void> {
+export async function start(device: Device, now: () => number): Promise<void> {
   usePlatform(device);
   await initCloud();
   const found = await loadRecord();
   if (found && session.currentUser) await _grantColdStartAway("start", session.currentUser.uid);
   saveState.startupDone = true;
-  every(360_000, () => void saveToCloudSilent());
+  chronicle().begun ??= now();
+  every(360_000, () => {
+    if (platform.visible()) void saveToCloudSilent();
+  });
   beginPresence();
   device.network.onChange(noteNetwork);
   if (!platform.visible()) {
@@ -100,18 +106,24 @@ export async function start(device: Device): Promise<void> {
 
 const running = (): boolean => hasGame() && saveState.startupDone;
 
-/** Live play since the last call. One second of it is worth one XP too. Tells for whom it counted. */
-export function play(from: number, to: number): string | null {
-  if (!running() || to <= from) return null;
+/**
+ * Time has passed; while the page was shown, it was live play, and one second of that is worth one XP too. Tells for
+ * whom it counted.
+ */
+export function live(from: number, to: number, shown: boolean): string | null {
+  if (!running()) return null;
+  const record = chronicle();
+  if (!shown) return null;
+  if (serverClock.confirmed) record.counts ??= to;
   // A device that was awake has had its heartbeats.
   away._lastHeartbeat = deviceNow();
   notePlayed(to - from);
   beat();
-  const { played } = chronicle();
-  const last = played.at(-1);
+  const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;
-  else played.push([from, to, who()]);
+  else if (to > from) record.played.push([from, to, who()]);
   game.skills.fishing += (to - from) / 1000;
+  if (to - from > 30_000) saveGame();
   return who();
 }
 
@@ -140,7 +152,6 @@ export const signOut = confirmSignOut;
 export const save = saveToCloudSilent;
 export const state = () => ({
   running: running(),
-  knowsTime: serverClock.confirmed,
   uid: hasGame() ? who() : "nobody",
   away,
   game,

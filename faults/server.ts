@@ -13,6 +13,9 @@ export class Server {
   tree: Tree = null;
   private refusesUntil = 0;
 
+  /** Called before a write is carried out. */
+  onWrite = (_before: Tree, _after: Tree): void => {};
+
   constructor(readonly world: World) {}
 
   /** Refuses all writes for a while. */
@@ -30,6 +33,7 @@ export class Server {
     );
     const allowed = entries.every(([keys]) => rules.mayWrite(this.tree, after, keys, { uid, now }));
     if (!allowed || now < this.refusesUntil) throw refusal();
+    this.onWrite(this.tree, after);
     this.tree = after;
   }
 

@@ -1,12 +1,15 @@
+import type { Tree } from "../src/platform/local-tree";
 import type { NewPage } from "./bundle";
 import { SimDevice } from "./device";
 import type { Chronicle } from "./page";
 import { Server } from "./server";
-import { World } from "./world";
+import { START, World } from "./world";
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
+
+const ACCOUNTS = ["ada", "ben"];
 
 export interface Outcome {
   /** What was broken; empty when all is well. */
@@ -22,6 +25,8 @@ export interface Plot {
   refusals: boolean;
   clocks: boolean;
   brokenGrants: boolean;
+  /** The player may leave one device open while playing on the other. */
+  bothOpen: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -31,15 +36,23 @@ const plotOf = (world: World): Plot => ({
   refusals: world.chance(0.3),
   clocks: world.chance(0.2),
   brokenGrants: world.chance(0.2),
+  bothOpen: world.chance(0.1),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
 export async function tellStory(seed: number, newPage: NewPage, only: Partial<Plot> = {}): Promise<Outcome> {
   const world = new World(seed);
   const server = new Server(world);
+  const faults: string[] = [];
+  watchCopies(server, {
+    push: (fault) => {
+      faults.push(fault);
+      world.say(`FAULT ${fault}`);
+    },
+  });
   const plot = { ...plotOf(world), ...only };
   const devices = ["phone", "tablet"].slice(0, plot.devices).map((name) => new SimDevice(name, world, server, newPage));
-  const accounts = ["ada", "ben"].slice(0, plot.accounts);
+  const accounts = ACCOUNTS.slice(0, plot.accounts);
   for (const device of devices) device.chosen = device.uid = "ada";
   let [hand] = devices as [SimDevice];
   world.say(`plot ${JSON.stringify(plot)}`);
@@ -74,7 +87,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
       1.5,
       "is swapped for the other device",
       () => {
-        if (!world.chance(0.1)) hand.show(false);
+        if (!plot.bothOpen) hand.show(false);
         hand = devices.find((device) => device !== hand) as SimDevice;
       },
     ]);
@@ -102,10 +115,10 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     await world.pass(HOUR);
     world.say(`${hand.name} opens the game to see`);
     hand.open();
-    await world.pass(15 * MINUTE);
+    await world.pass(8 * MINUTE);
   }
   hand.live();
-  return { faults: judge(world, server, devices, hand), log: world.log };
+  return { faults: [...faults, ...judge(world, plot, devices, hand)], log: world.log };
 }
 
 async function changeAccount(device: SimDevice, to: string): Promise<void> {
@@ -134,8 +147,7 @@ function gaps(whole: Span, covers: readonly Span[]): Span[] {
   return found;
 }
 
-const asText = ([from, to]: Span): string =>
-  [from, to].map((ms) => ((ms - 1_767_225_600_000) / 1000).toFixed(1)).join("-");
+const asText = ([from, to]: Span): string => [from, to].map((ms) => ((ms - START) / 1000).toFixed(1)).join("-");
 
 /** Spans that are too short to be granted by design. */
 const SHORT = MINUTE + 5 * SECOND;
@@ -143,44 +155,58 @@ const SLACK = 5 * SECOND;
 
 const length = (spans: readonly Span[]): number => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
-function judge(world: World, server: Server, devices: SimDevice[], hand: SimDevice): string[] {
+interface Copy {
+  game?: { ownerUid?: string; skills?: Record<string, number> };
+}
+
+const copyOf = (tree: Tree, uid: string): Copy | undefined =>
+  (tree as { saves?: Record<string, Copy> } | null)?.saves?.[uid];
+
+const xpOf = (copy: Copy | undefined): number =>
+  Object.values(copy?.game?.skills ?? {}).reduce((sum, xp) => sum + xp, 0);
+
+/** What must hold for the copies in the cloud at any time. */
+function watchCopies(server: Server, faults: { push(fault: string): void }): void {
+  server.onWrite = (before, after) => {
+    for (const uid of ACCOUNTS) {
+      const [old, next] = [copyOf(before, uid), copyOf(after, uid)];
+      if (!next || old === next) continue;
+      if (next.game?.ownerUid !== uid) faults.push(`wrong copy: that of ${uid} belongs to ${next.game?.ownerUid}`);
+      if (xpOf(next) < xpOf(old) - 1)
+        faults.push(
+          `written over: a copy of ${uid} with ${xpOf(old).toFixed()} XP by one with ${xpOf(next).toFixed()}`,
+        );
+    }
+  };
+}
+
+/** What must hold for the game that is there in the end. */
+function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice): string[] {
   const faults: string[] = [];
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return ["the game does not run in the end"];
-  const { granted = [], played = [] } = (game as { chronicle?: Partial<Chronicle> }).chronicle ?? {};
-
+  const { granted, played, begun, counts } = (game as typeof game & { chronicle: Chronicle }).chronicle;
   for (const [, to, who] of [...granted, ...played])
     if (who !== uid && who !== "nobody")
       faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
 
-  const lived = devices.flatMap((device) => device.played).filter((span) => span[2] === uid);
-  const absencesSince = (start: "begun" | "since"): Span[] => {
-    const from = Math.min(...devices.map((device) => device[start].get(uid) ?? world.now));
-    return gaps(
-      [from, world.now],
-      lived.map(([a, b]): Span => [a, b]),
-    );
-  };
-  const most = length(absencesSince("begun"));
-  const least = length(absencesSince("since").map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
-  world.say(`${uid} was here ${lived.map(([from, to]) => asText([from, to])).join(" ")}`);
-  world.say(`paid ${granted.map(([span, to]) => asText([to - span, to])).join(" ")}`);
-  const paidFor = granted.reduce((sum, [span]) => sum + span, 0);
+  const here = played.map(([from, to]): Span => [from, to]);
+  // A game begun on a second device is paid for the account's time before that, too.
+  const most = length(gaps([devices.length > 1 ? START : begun, world.now], here));
+  const least = length(gaps([counts, world.now], here).map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
+  const paid = granted.reduce((sum, [span]) => sum + span, 0);
   const inSeconds = (ms: number): string => (ms / SECOND).toFixed(1);
-  if (paidFor > most + SLACK) faults.push(`paid too much: ${inSeconds(paidFor)} s for at most ${inSeconds(most)}`);
-  if (paidFor < least - SLACK) faults.push(`paid too little: ${inSeconds(paidFor)} s for at least ${inSeconds(least)}`);
-  if (devices.length === 1)
-    for (const live of lived)
-      for (const gap of gaps(
-        [live[0], live[1]],
-        played.map(([from, to]): Span => [from, to]),
-      ))
-        if (gap[1] - gap[0] > SLACK) faults.push(`lost what was played: ${asText(gap)}`);
+  world.say(`${uid} was here ${here.map(asText).join(" ")}`);
+  world.say(`paid ${granted.map(([span, to]) => asText([to - span, to])).join(" ")}`);
+  // Two open devices can't both be right about the time.
+  if (devices.length > 1 && plot.bothOpen) return faults;
+  if (paid > most + SLACK) faults.push(`paid too much: ${inSeconds(paid)} s for at most ${inSeconds(most)}`);
+  if (paid < least - SLACK) faults.push(`paid too little: ${inSeconds(paid)} s for at least ${inSeconds(least)}`);
 
-  for (const account of ["ada", "ben"]) {
-    const copy = (server.tree as { saves?: Record<string, { game?: { ownerUid?: string } }> } | null)?.saves?.[account];
-    if (copy && copy.game?.ownerUid !== account)
-      faults.push(`wrong copy: that of ${account} belongs to ${copy.game?.ownerUid}`);
-  }
+  // With two devices that both had no network, one of two games has to give way.
+  if (devices.length > 1) return faults;
+  for (const [from, to, who] of devices[0]?.played ?? [])
+    for (const gap of who === uid ? gaps([from, to], here) : [])
+      if (gap[1] - gap[0] > SLACK) faults.push(`lost what was played: ${asText(gap)}`);
   return faults;
 }

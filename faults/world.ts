@@ -1,5 +1,8 @@
 import { _seededRandom } from "../src/core/random";
 
+/** When every story begins. */
+export const START = 1_767_225_600_000;
+
 interface Happening {
   at: number;
   order: number;
@@ -9,7 +12,7 @@ interface Happening {
 /** Time and chance of one simulated story. Nothing happens but what was put on the calendar. */
 export class World {
   /** True time, which is the server's, in milliseconds since 1970. */
-  now = 1_767_225_600_000;
+  now = START;
   readonly log: string[] = [];
   readonly draw: () => number;
   private calendar: Happening[] = [];
@@ -47,7 +50,7 @@ export class World {
   }
 
   say(line: string): void {
-    this.log.push(`${((this.now - 1_767_225_600_000) / 1000).toFixed(3)}s ${line}`);
+    this.log.push(`${((this.now - START) / 1000).toFixed(3)}s ${line}`);
   }
 
   /** Lets time pass; whatever is due happens in order, and promises settle in between. */

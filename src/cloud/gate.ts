@@ -2,7 +2,7 @@ import { deviceNow, MINUTE_MS } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { LAST_UID_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
-import { totalXp } from "./record";
+import { totalXp, versionOf } from "./record";
 import { session } from "./session";
 
 /** What stands between this device's record and the account's copy in the cloud; never saved. */
@@ -14,6 +14,12 @@ export const gate = {
   _cloudLoaded: null as string | null,
   /** Total XP that the cloud copy has at least; a record with less never replaces it. */
   _loadedCloudXP: 0,
+  /** The version of the cloud copy that the next write from here replaces. The server refuses to replace any other. */
+  copyVersion: 0,
+  /** All versions that this launch has read or written. Any other is from a device that has played meanwhile. */
+  knownVersions: [0],
+  /** Another device has written the copy since, and this page has to start anew. */
+  newerCopy: false,
   /** Nothing has been earned here, and whether the account has a copy isn't sure yet. */
   _freshGuardPending: false,
   /** The player resets the game: the copy is being removed, and no older record may land after that. */
@@ -44,8 +50,14 @@ export const isOwnRecord = (uid: string): boolean =>
 /** Whether nothing has been earned yet. */
 export const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
 
-/** The account's cloud copy is decided on: from now on this device may write it. */
-export function _markCloudLoaded(): void {
+export function noteVersion(version: number): void {
+  gate.copyVersion = version;
+  if (!gate.knownVersions.includes(version)) gate.knownVersions.push(version);
+}
+
+/** The account's cloud copy, if it has one, is decided on: from now on this device may write it. */
+export function _markCloudLoaded(stored: unknown): void {
+  noteVersion(versionOf(stored));
   const uid = session.currentUser?.uid;
   gate._freshGuardPending = false;
   if (!uid) return;

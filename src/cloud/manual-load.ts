@@ -82,5 +82,5 @@ function take(stored: unknown, uid: string): void {
   saveState.hashWasMissing = false;
   events.recordReplaced.emit();
   saveGame();
-  _markCloudLoaded();
+  _markCloudLoaded(stored);
 }

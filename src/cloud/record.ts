@@ -44,3 +44,6 @@ export function fromCloud(copy: CloudGame): Game {
     quests: { ...quests, progress: asMaps(quests.progress) },
   };
 }
+
+/** Tells the copies of an account apart: the device time at which this one was made. 0 when there is none. */
+export const versionOf = (stored: unknown): number => Number(Object(Object(stored).game).lastSave) || 0;

@@ -21,7 +21,7 @@ export async function resetEverywhere(): Promise<boolean> {
     // What was owed belonged to the old game.
     forgetTimeAway();
     // The place is known to be empty: the next write brings the new game there.
-    if (uid && session.currentUser?.uid === uid) _markCloudLoaded();
+    if (uid && session.currentUser?.uid === uid) _markCloudLoaded(null);
   } catch (error) {
     console.error("Reset: the cloud save could not be removed:", error);
     notify(tN("Could not reach the server. Try again in a moment."), "error");

@@ -116,7 +116,7 @@ async function _retryCloudLoad(): Promise<void> {
   try {
     const stored = await readOnce(uid);
     if (stillWanted() && mayWrite(stored, uid, base)) {
-      _markCloudLoaded();
+      _markCloudLoaded(stored);
       void saveToCloudSilent();
     }
   } catch (error) {

@@ -43,10 +43,13 @@ it("keeps the progress of two accounts on one device apart", async () => {
   game.skills.fishing = 20;
   expect(await saveToCloudSilent()).toBe(true);
 
-  expect(await launch(device, "Robin")).toBe("cloud");
+  expect(await launch(device, "Robin")).toBe("local");
   expect(game).toMatchObject({ skills: { mining: 500, fishing: 0 }, gold: 175, quests: { daily: [] } });
+  // On another device there is only the copy.
+  for (const key of ["quillfen_v2", "quillfen_last_uid"]) device.storage.remove(key);
+  expect(await launch(device, "Robin")).toBe("cloud");
   expect([game.inv, game.equip.helm, game.quests.progress]).toEqual([{}, null, { q: { 0: 2 } }]);
-  expect(await launch(device, "Kim")).toBe("cloud");
+  expect(await launch(device, "Kim")).toBe("local");
   expect(game).toMatchObject({ skills: { mining: 0, fishing: 20 }, gold: 9 });
 });
 
@@ -104,8 +107,19 @@ it("closes the gate on another account's copy that it can't read, and mends an o
 
   await device.cloud.set(`saves/${uid}`, { userId: "x" });
   await launch(device, "Kim");
+  device.storage.remove(`quillfen_v2_${uid}`);
   expect([await launch(device, "Robin"), gateIsOpen()]).toEqual(["unread", false]);
   expect(await saveToCloudSilent()).toBe(false);
+});
+
+it("starts anew instead of writing over what another device has played", async () => {
+  await play();
+  const copy = (await device.cloud.read(`saves/${session.currentUser?.uid}`)) as { game: object };
+  const newer = { ...copy.game, lastSave: 5, gold: 77 };
+  await device.cloud.set(`saves/${session.currentUser?.uid}`, { game: newer });
+  await passSlowly(device, 3000);
+  expect([await saveToCloudSilent(), device.reloads]).toEqual([false, 1]);
+  expect(await device.cloud.read(`saves/${session.currentUser?.uid}/game/gold`)).toBe(77);
 });
 
 it("makes one cloud write of several starts, and one of the events of a leave", async () => {

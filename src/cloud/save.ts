@@ -10,8 +10,9 @@ import { notify } from "../core/toasts";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { away, forgetOwedTime, stampAnchor } from "./away";
-import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY } from "./gate";
+import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteVersion } from "./gate";
 import { messageOf } from "./net";
+import { leaveToNewerCopy } from "./newer-copy";
 import { forCloud, totalXp } from "./record";
 import { _signInGateActive, cloudEvents, session } from "./session";
 
@@ -31,8 +32,14 @@ async function write(uid: string): Promise<boolean> {
   game.lastSave = deviceNow();
   _stampServerMs();
   clampGameNumbers(game);
-  const written = { userId: uid, timestamp: SERVER_TIME, game: forCloud(game) };
-  await platform.cloud.set(`saves/${uid}`, written);
+  const written = { userId: uid, timestamp: SERVER_TIME, follows: gate.copyVersion, game: forCloud(game) };
+  noteVersion(game.lastSave);
+  try {
+    await platform.cloud.set(`saves/${uid}`, written);
+  } catch (error) {
+    if (isRefused(error)) await leaveToNewerCopy(uid);
+    throw error;
+  }
   return session.currentUser?.uid === uid;
 }
 

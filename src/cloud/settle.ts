@@ -1,4 +1,5 @@
 import { isMap } from "../core/counts";
+import { game, hasGame } from "../core/game";
 import { LAST_UID_KEY, saveState } from "../core/save";
 import { storeText } from "../core/storage";
 import { platform } from "../platform/platform";
@@ -7,6 +8,7 @@ import { _startFreshLocalGame, processCloudSave, removeLeftovers } from "./load"
 import { _netTimeout } from "./net";
 import { _armCloudRetry } from "./retry";
 import { session } from "./session";
+import { swapRecords } from "./set-aside";
 
 const START_READ_MS = 10_000;
 
@@ -28,7 +30,9 @@ export type Origin = "cloud" | "local" | "new" | "unread";
  * Decides between the record here and what was read at the account's place in the cloud. From then on this device may
  * write there, unless the copy couldn't be taken, or an empty place still has to be confirmed.
  */
-export function settleCloudCopy(stored: unknown, recordIs: Ownership): Origin {
+export function settleCloudCopy(stored: unknown, found: Ownership): Origin {
+  const uid = session.currentUser?.uid;
+  const recordIs = uid && found === "foreign" && swapRecords(uid) ? "own" : found;
   if (!stored) return settleWithoutCopy(recordIs === "foreign");
   const foreign = recordIs === "foreign";
   console.log(
@@ -41,7 +45,7 @@ export function settleCloudCopy(stored: unknown, recordIs: Ownership): Origin {
   // Only a copy without any record in it may be written over unread.
   if (taken === null && (forceCloud || isMap(Object(stored).game))) return "unread";
   saveState.hashWasMissing = false;
-  _markCloudLoaded();
+  _markCloudLoaded(stored);
   return taken ? "cloud" : "local";
 }
 
@@ -53,15 +57,22 @@ function settleWithoutCopy(foreign: boolean): Origin {
     storeText(LAST_UID_KEY, session.currentUser?.uid ?? null);
   }
   if (_localIsFresh()) {
+    claimNewGame();
     console.log("No cloud save and an empty local save - confirming before the first upload");
     gate._freshGuardPending = true;
     _armCloudRetry();
-  } else _markCloudLoaded();
+  } else _markCloudLoaded(null);
   return foreign ? "new" : "local";
+}
+
+/** Whoever plays now has begun a game that was nobody's, and no other account gets it. */
+function claimNewGame(): void {
+  if (hasGame() && _localSaveOwner() === null && session.currentUser) game.ownerUid = session.currentUser.uid;
 }
 
 /** The account's place couldn't be read: nothing is written there until it was. */
 export function settleLater(): void {
+  claimNewGame();
   if (_localIsFresh()) gate._freshGuardPending = true;
   _armCloudRetry();
 }
@@ -72,6 +83,8 @@ export async function loadCloudAtStart(): Promise<Origin> {
   if (!uid) return "local";
   try {
     const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), START_READ_MS, "cloud save fetch");
+    // What was read belongs to one account, and another one may have signed in meanwhile.
+    if (session.currentUser?.uid !== uid) return "unread";
     return settleCloudCopy(stored, ownership(uid));
   } catch (error) {
     console.error("Error loading cloud save for comparison:", error);

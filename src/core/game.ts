@@ -337,7 +337,7 @@ export interface Game {
   ownerUid?: string;
   accountCreated?: number;
   leftAtServerEst?: number | null;
-  /** Milliseconds of play since `leftAtServerEst`, while the time away is still owed. */
+  /** Milliseconds of play while time away is still owed. */
   playedWhileOwed?: number;
   lastGrantedEnd?: number;
   lastProcessedBgTime?: number;

@@ -23,7 +23,13 @@ export const activityTimers = {
     });
     return belong(id);
   },
-  every: (ms: number, run: () => void): number => belong(every(ms, run)),
+  /** Rests while the page is hidden: that is time away, and paid as such. */
+  every: (ms: number, run: () => void): number =>
+    belong(
+      every(ms, () => {
+        if (platform.visible()) run();
+      }),
+    ),
 };
 
 export function cancel(id: number | null): void {

@@ -28,5 +28,5 @@ export function beat(): number {
 
 /** Play that goes on while time away is owed is not paid as time away. */
 export function notePlayed(ms: number): void {
-  if (hasGame() && owedLeave()) game.playedWhileOwed = (game.playedWhileOwed ?? 0) + ms;
+  if (hasGame() && (owedLeave() || away._offlineAnchorPending)) game.playedWhileOwed = (game.playedWhileOwed ?? 0) + ms;
 }

@@ -1,5 +1,6 @@
 import { anchorPath, away, forgetOwedTime, keepOwedActivity, owedLeave } from "../cloud/away";
 import { _netTimeout } from "../cloud/net";
+import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { _signInGateActive, session } from "../cloud/session";
 import { monotonicNow, offsetNow } from "../core/clock";
 import { fight } from "../core/fight";
@@ -69,15 +70,18 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     oweTime();
     return;
   }
-  if (!ready || monotonicNow() - lastReturnAt < ONE_RETURN_MS) return;
+  // The one under way sees that the player has left again, and begins anew.
+  if (!ready || granting() || (how === "fresh" && monotonicNow() - lastReturnAt < ONE_RETURN_MS)) return;
   away._sawRealLeave = false;
   lastReturnAt = monotonicNow();
   if (how === "fresh") away._fgReadRetries = 0;
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
+  const epoch = away._leaveEpoch;
   let anchor: number;
   try {
     anchor = await _readBgAnchor(uid);
+    if (await _netTimeout(leaveToNewerCopy(uid), STAMP_MS, "cloud save version")) return;
   } catch (error) {
     console.warn("[ForegroundReturn] backgroundTime fetch failed (preserved):", error);
     failReturn();
@@ -103,7 +107,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
     away._fgReadRetries = 0;
-    if (platform.visible()) grantSpan(uid, anchor, paid, owed, back);
+    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, owed, back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
@@ -147,7 +151,7 @@ function grantSpan(uid: string, anchor: number, paid: boolean, owed: Owed, back:
   removeExpiredToasts();
   if (span > SHORTEST_MS) {
     away._grantWindowEnd = back;
-    _runBgProcessingWithOverlay(span);
+    _runBgProcessingWithOverlay(span, retryReturn);
     return;
   }
   notePaid(null, back);

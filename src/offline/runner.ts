@@ -23,12 +23,23 @@ const DRAWING_MS = 50;
 const COVERED_FROM_MS = 30_000;
 const ABANDON_MS = 30_000;
 
-/** Grants a span of time away to what the player was doing then, and hands out the report. */
-export function _runBgProcessingWithOverlay(timeAway: number): void {
+/**
+ * Grants a span of time away to what the player was doing then, and hands out the report. A player who leaves again
+ * meanwhile is owed more than that by now: `again` begins anew.
+ */
+export function _runBgProcessingWithOverlay(timeAway: number, again: () => void): void {
+  const epoch = away._leaveEpoch;
+  const hasLeft = (): boolean => away._leaveEpoch !== epoch;
   if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
   const reportFrom = (overlayShownAt() ?? deviceNow()) + GLIMPSE_MS;
   away._bgCalcActive = true;
   const step = after(DRAWING_MS, () => {
+    if (hasLeft()) {
+      leaveOwed();
+      endRun();
+      again();
+      return;
+    }
     const gains = watchGains();
     const extras = watchExtras();
     const results = { ...gains(timeAway, grant(timeAway)), ...extras() };
@@ -37,6 +48,7 @@ export function _runBgProcessingWithOverlay(timeAway: number): void {
       endRun();
       _deliverOfflineModal(results);
       awayEvents.returned.emit();
+      if (hasLeft()) again();
     });
   });
   guardOverlay(ABANDON_MS, () => {

@@ -24,23 +24,25 @@ export function noteSilentEnd(): void {
 
 /** What is owed by the record and this anchor; null when everything is paid. */
 export function owedTime(anchor: number | null): Owed | null {
-  const left = owedLeave();
   const end = grantedEnd();
+  // What only the server knew of a leave, the record knows from now on, whatever becomes of this try.
+  if (anchor !== null && !isPaid(anchor) && !owedLeave()) game.leftAtServerEst = Math.max(anchor, end);
+  const left = owedLeave();
+  const played = Math.max(0, game.playedWhileOwed ?? 0);
   if (left) {
     const stamped = anchor !== null && !isPaid(anchor) && anchor >= left && anchor - left <= SAME_LEAVE_MS;
-    return { from: Math.max(stamped ? anchor : left, end), played: Math.max(0, game.playedWhileOwed ?? 0) };
+    return { from: Math.max(stamped ? anchor : left, end), played };
   }
-  if (anchor === null) return null;
-  if (!isPaid(anchor)) return { from: Math.max(anchor, end), played: 0 };
-  if (end <= anchor) return null;
+  if (anchor === null || end <= anchor) return null;
   console.log("anchor paid through", end, "granting the tail since then");
-  return { from: end, played: 0 };
+  return { from: end, played };
 }
 
 /** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
 export function notePaid(anchor: number | null, end: number): void {
   if (anchor !== null) game.lastProcessedBgTime = anchor;
   game.lastGrantedEnd = Math.max(grantedEnd(), end);
+  game.playedWhileOwed = 0;
   // The player has gone again while the cloud was asked: the next time away begins where this one ends.
   if (!platform.visible()) noteLeft(game.lastGrantedEnd);
 }

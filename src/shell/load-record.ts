@@ -1,3 +1,4 @@
+import { away } from "../cloud/away";
 import { session } from "../cloud/session";
 import { loadCloudAtStart, ownership } from "../cloud/settle";
 import { loadGame } from "../core/save";
@@ -11,5 +12,7 @@ export async function loadRecord(): Promise<boolean> {
   const uid = session.currentUser?.uid;
   if (!uid) return false;
   const origin = await loadCloudAtStart();
+  // Nobody knows yet what this account is owed.
+  if (origin === "unread") away._offlineAnchorPending = true;
   return origin === "cloud" || (wasHere && origin !== "new" && ownership(uid) !== "foreign");
 }

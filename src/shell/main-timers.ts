@@ -42,6 +42,8 @@ function heartbeat(): void {
 }
 
 function saveQuietly(): void {
+  // Nothing happens here while nobody looks, and another device may be at play.
+  if (!platform.visible()) return;
   if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
 }
 

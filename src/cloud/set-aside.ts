@@ -1,0 +1,28 @@
+import { stopActivity } from "../core/activity";
+import { game } from "../core/game";
+import { loadGame, SAVE_KEY, saveGame } from "../core/save";
+import { storedText, storeText } from "../core/storage";
+import { _localSaveOwner } from "./gate";
+
+/* Who shares a device with others may have played without a connection, and only this device knows of it. */
+
+const keyOf = (uid: string): string => `${SAVE_KEY}_${uid}`;
+
+/** Keeps the record of the account that played here before, and takes up what was kept of this one. False without any. */
+export function swapRecords(uid: string): boolean {
+  const owner = _localSaveOwner();
+  if (!owner || owner === uid) return false;
+  saveGame();
+  storeText(keyOf(owner), storedText(SAVE_KEY));
+  const kept = storedText(keyOf(uid));
+  if (!kept) return false;
+  stopActivity();
+  storeText(SAVE_KEY, kept);
+  forgetKept(uid);
+  loadGame();
+  game.ownerUid = uid;
+  return true;
+}
+
+/** The account is gone, and with it what was kept of it. */
+export const forgetKept = (uid: string): void => storeText(keyOf(uid), null);
