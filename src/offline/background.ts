@@ -49,9 +49,9 @@ export function processBackgroundTime(timeAway: number): AwayOutcome {
     addActivityTime(activeMs, kind);
     if (kind !== "combat") _grantSkillPet(kind, rollSkillPet(kind, activeMs));
   }
+  if (hollow.openFor) _hauntedGuard();
   saveGame();
   render();
-  if (hollow.openFor) _hauntedGuard();
   return outcome;
 }
 

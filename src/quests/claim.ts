@@ -6,7 +6,7 @@ import { game } from "../core/game";
 import { addItem, addItemWithRarity, logResource, takeItem } from "../core/holdings";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
-import { render, screen } from "../core/screen";
+import { render, screen, updateHeader } from "../core/screen";
 import { getItemDisplay, tN, tQ, tRarity, tSkill, tXpLabel } from "../core/text";
 import { notify } from "../core/toasts";
 import { checkLevelUp } from "../skilling/level-ups";
@@ -35,10 +35,12 @@ function grant(reward: ExtraReward): string {
     }
     addItem(name, qty);
     logResource(name, qty);
+    events.holdingsChanged.emit([name]);
     return `${qty}x ${shown}`;
   }
   const { rarity } = reward as { rarity?: number };
   addItemWithRarity(name, 1, rarity ?? null);
+  events.holdingsChanged.emit([name]);
   return rarity ? `${tRarity(getRarityByTier(rarity).name)} ${shown}` : shown;
 }
 
@@ -87,4 +89,5 @@ export function claimQuestReward(id: string): void {
   const parts = [gold > 0 && tN("+{0} gold", fmt(gold)), ...given, rune && getItemDisplay(rune)].filter(Boolean);
   notify(tN("Quest complete! {0}", parts.join(", ")), "success");
   if (screen.currentTab === "vael") render();
+  else updateHeader();
 }

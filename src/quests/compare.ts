@@ -12,11 +12,11 @@ export interface Piece {
   tier: Tier;
 }
 
-export const COMPARED_STATS = ["atk", "str", "def", "rng", "magic", "lifesteal"] as const;
+const COMPARED_STATS = ["atk", "str", "def", "rng", "magic", "lifesteal"] as const;
 export type ComparedStat = (typeof COMPARED_STATS)[number];
 
 /** What a piece gives, in points; lifesteal is a fraction and the same at every tier. */
-export function statOf(piece: Piece | null, stat: ComparedStat): number {
+function statOf(piece: Piece | null, stat: ComparedStat): number {
   const base = (piece && EQUIPMENT[piece.name]?.[stat]) || 0;
   return stat === "lifesteal" ? base : Math.floor(base * getRarityByTier(piece?.tier).mult);
 }

@@ -48,7 +48,7 @@ function tierOf(objective: Objective): number | undefined {
 }
 
 /** How far into the game a quest leads, from 1 to 8: by what it asks for, else by its rank. */
-export function getQuestZoneTier({ objectives, rank }: Pick<QuestDef, "objectives" | "rank">): number {
+function getQuestZoneTier({ objectives, rank }: Pick<QuestDef, "objectives" | "rank">): number {
   for (const objective of objectives) {
     const tier = tierOf(objective);
     if (tier) return tier;

@@ -65,10 +65,13 @@ function count(id: string, type: QuestStep, key: string, qty: number): boolean {
  */
 export function addQuestProgress(type: QuestStep, key: string, qty: number): void {
   const candidates = questCandidates();
-  if (!candidates.filter((id) => count(id, type, key, qty)).length) return;
+  let wanted = false;
+  for (const id of candidates) if (count(id, type, key, qty)) wanted = true;
+  if (!wanted) return;
   for (const id of candidates) {
-    if (isQuestClaimed(id) || !isQuestComplete(id)) continue;
-    if (!getQuestDef(id)?.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id);
+    const quest = openQuest(id);
+    if (!quest || !isQuestComplete(id)) continue;
+    if (!quest.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id);
   }
   showAndKeep();
 }

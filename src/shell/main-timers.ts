@@ -15,6 +15,7 @@ import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { beat } from "../offline/heartbeat";
 import { platform } from "../platform/platform";
+import { checkEventChange } from "../quests/event-change";
 import { addEventEggs } from "../quests/event-currency";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
@@ -36,6 +37,7 @@ function heartbeat(): void {
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
   if (platform.visible()) guarded(() => addEventEggs(SECOND));
   guarded(_hauntedGuardLive);
+  if (platform.visible()) guarded(checkEventChange);
   guarded(stampAccountCreated);
   guarded(updateIngredientCountsLive);
   removeExpiredToasts();

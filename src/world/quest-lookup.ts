@@ -38,7 +38,7 @@ export function isQuestComplete(id: string): boolean {
 }
 
 /** Whether a step of a questline is open: the first one always, the others once the reward before them was taken. */
-export function isChainStepUnlocked(chainId: string, stepIdx: number): boolean {
+function isChainStepUnlocked(chainId: string, stepIdx: number): boolean {
   if (stepIdx === 0) return true;
   const before = QUEST_CHAINS[chainId as keyof typeof QUEST_CHAINS]?.quests[stepIdx - 1];
   return before !== undefined && isQuestClaimed(before.id);
