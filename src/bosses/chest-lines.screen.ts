@@ -2,16 +2,15 @@ import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
 import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { fmt } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
-import { _fill, getItemDisplay, tMisc, tRarity } from "../core/text";
-import { inTier } from "../core/tier-look";
+import { _fill, getItemDisplay, tMisc } from "../core/text";
+import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
 import { inColour } from "./look.screen";
 
 /* Which chest a damage earns, and how good the gear in it is at least. */
 
-export const _hlRarity = (tier: Tier): Markup => html`<b>${inTier(tier, tRarity(getRarityByTier(tier).name))}</b>`;
+export const _hlRarity = (tier: Tier): Markup => html`<b>${tierWord(tier)}</b>`;
 
 interface Band {
   upTo: number;

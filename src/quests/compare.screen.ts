@@ -4,10 +4,9 @@ import { EQUIPMENT } from "../content/equipment";
 import { showLayer } from "../core/dialogs";
 import { STAT_COLOR } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tN, tRarity, tSkill } from "../core/text";
-import { inTier } from "../core/tier-look";
+import { _fill, getItemDisplay, tMisc, tN, tSkill } from "../core/text";
+import { inTier, tierWord } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { _gearStyle } from "../gear/gear-style";
@@ -47,7 +46,7 @@ const BLANK = html`<div class="cmp-row"></div>`;
 
 const pieceName = (piece: Piece | null, none: string): Markup =>
   piece
-    ? html`<b>${inTier(piece.tier, tRarity(getRarityByTier(piece.tier).name))}<br>${inTier(piece.tier, getItemDisplay(piece.name))}</b>`
+    ? html`<b>${tierWord(piece.tier)}<br>${inTier(piece.tier, getItemDisplay(piece.name))}</b>`
     : html`<b class="text-dim">${none}</b>`;
 
 const head = (title: string, old: Markup, offered: Piece): Markup => html`
