@@ -93,7 +93,7 @@ function huntRow({ monster, zone }: Hunt): Markup {
       ${monsterIcon(monster, 40)}
       <div>
         <div class="hunt-name">
-          ${boss && icon("crown", 14)}<b>${tMon(name)}</b><small>· ${tMisc("Lvl")} ${level}</small>
+          ${boss && icon("crown", 14)}<div><b>${tMon(name)}</b> <small>· ${tMisc("Lvl")} ${level}</small></div>
           <span>${fmt(kills)} ${tMisc("vanquished")}</span>
         </div>
         <div class="hunt-tier">${
