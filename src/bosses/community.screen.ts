@@ -1,7 +1,7 @@
 import "./community.css";
 import { itemIcon } from "../art/item-icon";
 import { MINUTE_MS } from "../core/clock";
-import { fmt, fmtDown } from "../core/format";
+import { fmt, fmtCount, fmtDown } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
 import { tap } from "../core/taps";
@@ -32,7 +32,7 @@ export function _commBarPct(total: number, hp: number, milestones: readonly numb
 export const wbCommDmg = (total: number): string => _fill(tMisc("{0} dmg"), fmtDown(total));
 
 export const wbCommHunters = (hunters: number): string =>
-  _fill(tMisc(hunters === 1 ? "{0} adventurer this week" : "{0} adventurers this week"), hunters.toLocaleString());
+  _fill(tMisc(hunters === 1 ? "{0} adventurer this week" : "{0} adventurers this week"), fmtCount(hunters));
 
 const REFRESH_MS = 2 * MINUTE_MS;
 

@@ -4,7 +4,7 @@ import { CHEST_BANDS, SKILL_BOSS_SPOILS } from "../content/containers";
 import { SKILL_BOSS, SKILL_BOSS_PASS_GOLD, type SkillBoss } from "../content/weekly-bosses";
 import { serverClock } from "../core/clock";
 import { events } from "../core/events";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
@@ -103,7 +103,7 @@ function setLine({ name, skill, color }: SkillBoss): Markup {
 
 const toolLine = ({ skill }: SkillBoss): Markup => {
   const tool = game.tools[skill];
-  const perTick = _fill(tMisc("{0} per tick"), _fill(tMisc("{0} dmg"), swbTickDamage(skill).toLocaleString()));
+  const perTick = _fill(tMisc("{0} per tick"), _fill(tMisc("{0} dmg"), fmtCount(swbTickDamage(skill))));
   return bossFact(
     tool && html`<span class="boss-tool">${itemIcon(tool, 20)}${getItemDisplay(tool)}</span>`,
     html`<b class="text-gold">${perTick}</b>`,

@@ -1,6 +1,6 @@
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import type { WeeklyBossRecord } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc } from "../core/text";
@@ -36,7 +36,7 @@ export function spoilsCard(record: WeeklyBossRecord | null, look: Look): Markup 
     const rows = Object.entries(unnamed ? { ...known, [chest]: (known[chest] ?? 0) + unnamed } : known)
       .filter(([, qty]) => qty > 0)
       .sort(([a], [b]) => order(a) - order(b))
-      .map(([name, qty]) => line(name, `x${qty}`, true));
+      .map(([name, qty]) => line(name, `x${fmtCount(qty)}`, true));
     return rows.length ? [wbSepLabel(label), ...rows] : [];
   };
   const tiers = Object.entries(loot?.tiers ?? {})
@@ -50,7 +50,7 @@ export function spoilsCard(record: WeeklyBossRecord | null, look: Look): Markup 
     ...chests(tMisc("Chests opened"), loot?.opened, loot?.caches),
     ...(pets ? [wbSepLabel(tMisc("Pet")), line(pet, `x${pets}`, true)] : []),
     ...tiers.map(({ name, tier, qty }) =>
-      itemLine(itemIcon(name, 20), inTier(tier, tierName(tier, name)), green(`x${qty}`)),
+      itemLine(itemIcon(name, 20), inTier(tier, tierName(tier, name)), green(`x${fmtCount(qty)}`)),
     ),
     ...items.map(([name, qty]) => line(name, `x${fmt(qty)}`, prizes.includes(name))),
     ...(loot?.gold ? [itemLine(icon("gold", 20), tMisc("Gold"), green(`+${fmt(loot.gold)}`))] : []),

@@ -7,7 +7,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
 import { tMisc, tN, tSkill, tSlot } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
 import { equipItemSilent, unequipSlotQuiet, weaponStyle, wear } from "./worn";
@@ -235,19 +235,15 @@ export function equipBestGear(style: CombatStyle): void {
   events.productionBonusChanged.emit();
   saveGame();
   render();
-  notify(
-    tN("Equipped best {0} gear!", _nh(style === "melee" ? tMisc("Melee") : tSkill(style))),
-    "success",
-    "equip_best",
-  );
+  const equipped = tN("Equipped best {0} gear!", mark(style === "melee" ? tMisc("Melee") : tSkill(style)));
   const missing = missingFor(style);
-  if (missing) notify(missing, "warning", "missing");
+  notify(missing ? `${equipped} ${mark(missing, "var(--gold)")}` : equipped, "success", "equip_best");
 }
 
 /** What a style can't be fought in without. */
 function missingFor(style: CombatStyle): string | null {
   if (style === "melee") return null;
-  if (weaponStyle() !== style) return `${_nh(tSkill(style))}: ${tN("No {0} in inventory", tSlot("weapon"))}`;
+  if (weaponStyle() !== style) return tN("No {0} in inventory", tSlot("weapon"));
   if (game.equip.ammo) return null;
   return style === "ranged" ? tN("No arrows equipped!") : tN("No spell equipped!");
 }

@@ -18,7 +18,7 @@ import { GEM_BAG_WEIGHTS } from "../content/gems";
 import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import type { Opened } from "../core/events";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { countOf } from "../core/holdings";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
@@ -47,7 +47,7 @@ const PREVIEW = "container-preview-modal";
 
 const title = (name: string, count: number | false): Markup => html`
   ${itemIcon(name, 22)}<span style="color:${_containerAccent(name)}">${getItemDisplay(name)}</span>
-  ${count !== false && html`<span class="contents-count">x${count}</span>`}`;
+  ${count !== false && html`<span class="contents-count">x${fmtCount(count)}</span>`}`;
 
 const inColour = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
 
@@ -219,7 +219,8 @@ export function showContainerPreview(name: string, fromIndex = false): void {
   if (!OPENABLES[name]) return;
   const held = countOf(name);
   const open = html`<button class="btn" ${tap(openShown, name, false)}>${tMisc("Open")}</button>`;
-  const openAll = held > 1 && html`<button class="btn" ${tap(openShown, name, true)}>Open All (${held})</button>`;
+  const openAll =
+    held > 1 && html`<button class="btn" ${tap(openShown, name, true)}>Open All (${fmtCount(held)})</button>`;
   showLayer(
     PREVIEW,
     title(name, held > 0 && held),

@@ -13,7 +13,7 @@ import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
 import { _fill, tMisc, tMon, tPlace, tSkill } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
 import { equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
@@ -114,7 +114,7 @@ function setLines(): Hole {
 /** One tap on its tile is enough to take a tool off, so the player is told what that means. */
 function takeToolOff(skill: GatheringSkill): void {
   unequipTool(skill);
-  notify(`${_nh(tSkill(skill))}: ${_fill(tMisc("{0}x speed"), 1)}`, "info", `tool_${skill}`);
+  notify(`${mark(tSkill(skill))}: ${_fill(tMisc("{0}x speed"), 1)}`, "info", `tool_${skill}`);
 }
 
 // ---- the bag

@@ -6,7 +6,7 @@ import { swbState } from "../bosses/skill-boss";
 import { wbState } from "../bosses/world-boss";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
-import { fmt, fmtTime } from "../core/format";
+import { fmt, fmtCount, fmtTime } from "../core/format";
 import { html, type Markup, raw } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
@@ -69,18 +69,18 @@ function thefts({ thievingSuccess: count, thievingCaught: caught }: OfflineResul
   const rate = successRate({ count, caught });
   const picture = skillIcon("thieving", PICTURE);
   return [
-    count > 0 && line(picture, tOff("Thieving Success"), "text-green", `✓ ${count.toLocaleString()}`),
-    caught > 0 && line(picture, tOff("Thieving Caught"), "missing", `✗ ${caught.toLocaleString()}`),
+    count > 0 && line(picture, tOff("Thieving Success"), "text-green", `✓ ${fmtCount(count)}`),
+    caught > 0 && line(picture, tOff("Thieving Caught"), "missing", `✗ ${fmtCount(caught)}`),
     rate !== null && line(picture, tOff("Success Rate"), rateLook(rate), `${rate}%`),
   ];
 }
 
 const gains = (r: OfflineResults): Markup => html`
   <div class="report-gains">
-    ${r.kills > 0 && line(icon("kills", PICTURE), tHud("Vanquished"), "text-green", `+${r.kills.toLocaleString()}`)}
+    ${r.kills > 0 && line(icon("kills", PICTURE), tHud("Vanquished"), "text-green", `+${fmtCount(r.kills)}`)}
     ${r.gold > 0 && line(icon("gold", PICTURE), tHud("Gold"), "text-gold", `+${fmt(r.gold)}`)}
     ${bossLines(r)}
-    ${!!r.foodEaten && line(itemIcon("Cooked Chicken", PICTURE), tOff("Food Consumed"), "missing", `-${r.foodEaten.toLocaleString()}`)}
+    ${!!r.foodEaten && line(itemIcon("Cooked Chicken", PICTURE), tOff("Food Consumed"), "missing", `-${fmtCount(r.foodEaten)}`)}
     ${thefts(r)}
     ${(Object.entries(r.xp) as [SkillId, number][]).map(([skill, xp]) =>
       line(skillIcon(skill, PICTURE), tXpLabel(tSkill(skill)), "text-blue", `+${fmt(xp)}`),

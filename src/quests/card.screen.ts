@@ -2,7 +2,7 @@ import "./card.css";
 import { icon } from "../art/icon";
 import { EQUIPMENT } from "../content/equipment";
 import { GOLD_BONUS, type Objective, QUEST_RANKS, type QuestDef, type RewardItem } from "../content/quests";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
@@ -38,7 +38,7 @@ function objectiveLine(wanted: Objective, done = 0): Markup {
   const percent = Math.min(100, Math.floor((done / wanted.qty) * 100));
   return html`
     <div class="quest-goal">
-      ${mark}<span>${objectiveText(wanted)}</span><b>${done.toLocaleString()}/${wanted.qty.toLocaleString()}</b>
+      ${mark}<span>${objectiveText(wanted)}</span><b>${fmtCount(done)}/${fmtCount(wanted.qty)}</b>
     </div>
     <div class="quest-bar ${met && "full"}"><div style="width:${percent}%"></div></div>`;
 }
@@ -61,7 +61,7 @@ function rewards({ id, reward: { gold = 0, items = [], rune } }: QuestDef): Hole
   if (rune) parts.push(getItemDisplay(rune));
   if (!extra || bonus) return parts;
   if ("skill" in extra) parts.push(`+${fmt(extra.xp)} ${tXpLabel(tSkill(extra.skill))}`);
-  else if ("qty" in extra) parts.push(`${extra.qty.toLocaleString()}x ${getItemDisplay(extra.name)}`);
+  else if ("qty" in extra) parts.push(`${fmtCount(extra.qty)}x ${getItemDisplay(extra.name)}`);
   else parts.push(gearReward(extra));
   return parts;
 }

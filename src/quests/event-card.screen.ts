@@ -2,6 +2,7 @@ import { icon } from "../art/icon";
 import { travelTo } from "../combat/travel";
 import type { SeasonalEvent } from "../content/events";
 import { ZONES } from "../content/zones";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { html, type Markup, NOTHING } from "../core/markup";
@@ -28,7 +29,7 @@ function eventCard(event: SeasonalEvent): Markup {
       ${_eventEarnLine(event)}
       <p class="${!earning && "closing"}">${tMisc(earning ? event.blurb : event.closeBlurb)}</p>
       <div class="event-foot">
-        <b>${icon(event.iconKey, 20)} ${countOf(event.dropItem).toLocaleString()}</b>
+        <b>${icon(event.iconKey, 20)} ${fmtCount(countOf(event.dropItem))}</b>
         <button class="btn" title="${tMisc("How it works")}" ${tap(showEventHelp, event.id)}>?</button>
         <button class="btn" ${toEvents()}>${tPlace("Enter")}</button>
       </div>

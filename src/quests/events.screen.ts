@@ -9,6 +9,7 @@ import { type EventShopItem, HALLOWEEN_POTION_TIERS, type HalloweenTier } from "
 import type { SeasonalEvent } from "../content/events";
 import { KILL_EFFECT_DEFS } from "../content/kill-effects";
 import { POTIONS } from "../content/potions";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { hold } from "../core/hold";
 import { countOf } from "../core/holdings";
@@ -35,8 +36,6 @@ function showCandies(size: CandySize): void {
   shown._evCandyTier = size;
   render();
 }
-
-const grouped = (n: number): string => n.toLocaleString();
 
 // ---- a row
 
@@ -105,7 +104,7 @@ function offerButtons(offer: Offer): Markup {
   if (isStackable(item))
     return html`
       <div class="event-buy">
-        <small>x${grouped(countOf(item.name))}</small>
+        <small>x${fmtCount(countOf(item.name))}</small>
         ${QUANTITIES.map(
           (qty) =>
             html`<button class="btn ${affordable(offer, qty)}" ${hold(buyEventShopItem, event.id, index, qty)}>x${qty}</button>`,
@@ -113,7 +112,7 @@ function offerButtons(offer: Offer): Markup {
       </div>`;
   if (!ownsEventItem(item))
     return html`<button class="btn event-price ${affordable(offer)}" ${tap(buyEventShopItem, event.id, index)}>
-      ${icon(event.iconKey, 18)}${grouped(item.cost)}</button>`;
+      ${icon(event.iconKey, 18)}${fmtCount(item.cost)}</button>`;
   if (!item.fx) return html`<b class="text-green">${tMisc("Owned")}</b>`;
   const worn = game.killEffect === item.fx;
   return html`<button class="btn ${worn && "good"}" ${tap(setKillEffect, item.fx)}>${worn ? tMisc("Equipped") : tMisc("Equip")}</button>`;
@@ -129,7 +128,7 @@ function shopRow(offer: Offer, look: Hole = ""): Markup {
         <b>${getItemDisplay(item.name)}</b><p>${about}</p>
         ${
           isStackable(item) &&
-          html`<p class="event-each">${icon(event.iconKey, 14)} ${_fill(tMisc("{0} each"), grouped(item.cost))}</p>`
+          html`<p class="event-each">${icon(event.iconKey, 14)} ${_fill(tMisc("{0} each"), fmtCount(item.cost))}</p>`
         }
       </div>
       ${offerButtons(offer)}
@@ -226,7 +225,7 @@ export function renderEventsTab(): Markup {
     </div>
     <p class="event-blurb ${!earning && "closing"}">${tMisc(earning ? event.blurb : event.closeBlurb)}</p>
     <h2 class="section-title event-shop-title" id="event-shop-section">
-      ${tPlace("Event Shop")}<span>${icon(event.iconKey, 22)}${grouped(countOf(event.dropItem))}</span>
+      ${tPlace("Event Shop")}<span>${icon(event.iconKey, 22)}${fmtCount(countOf(event.dropItem))}</span>
     </h2>
     ${shop(event)}`;
 }

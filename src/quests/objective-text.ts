@@ -1,6 +1,7 @@
 import { MONSTERS } from "../content/monsters";
 import type { Objective } from "../content/quests";
 import { ZONES } from "../content/zones";
+import { fmtCount } from "../core/format";
 import { _fill, getItemDisplay, tMon, tPlace, tQ, tSkill } from "../core/text";
 import type { ZoneId } from "../core/types";
 import { makerOf } from "./navigate";
@@ -24,7 +25,7 @@ function craftText(item: string, count: string): string {
 
 /** What an objective asks for, in words. */
 export function objectiveText(wanted: Objective): string {
-  const count = wanted.qty.toLocaleString();
+  const count = fmtCount(wanted.qty);
   switch (wanted.type) {
     case "kill":
       return _fill(tQ("Vanquish {0}x {1}"), count, tMon(wanted.target));

@@ -8,7 +8,7 @@ import { drawing, refreshTab, render, screen } from "../core/screen";
 import { type Loot, openSkillSession } from "../core/tally";
 import { getItemDisplay } from "../core/text";
 import { activityTimers, cancel } from "../core/timers";
-import { _nh, notifyUntilSeen } from "../core/toasts";
+import { mark, notifyUntilSeen } from "../core/toasts";
 import type { Counts, SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
@@ -73,7 +73,7 @@ function tick({ action, goesOn, lack, complete }: Work): void {
   if (!goesOn()) {
     stopAction();
     // The tutorial says itself what comes next.
-    if (lack && !game.tutorialActive) notifyUntilSeen(`${_nh(getItemDisplay(action.name))}: ${lack()}`);
+    if (lack && !game.tutorialActive) notifyUntilSeen(`${mark(getItemDisplay(action.name))}: ${lack()}`);
     return;
   }
   advance(action.adjTime ?? action.time);

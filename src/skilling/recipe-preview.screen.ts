@@ -4,7 +4,7 @@ import { ARCANE_ARTS, type Rune } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
 import { POTIONS } from "../content/potions";
 import { closeModal } from "../core/dialogs";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -89,7 +89,7 @@ function craft(starter: Starter, recipe: string): void {
 const input = (name: string, need: number): Markup =>
   row(
     [itemIcon(name, 14), getItemDisplay(name)],
-    html`<span class="${enoughLook(countOf(name) >= need)}">${countOf(name)}/${need}</span>`,
+    html`<span class="${enoughLook(countOf(name) >= need)}">${fmtCount(countOf(name))}/${need}</span>`,
     "preview-input",
   );
 
@@ -125,7 +125,7 @@ export function showRecipePreview(
   show(outputName, gear?.rune ? PURPLE : null, [
     potion && html`<p class="preview-note">${colorizePotionDesc(potion.desc)}</p>`,
     units > 0 &&
-      html`<p class="preview-note">${rich(tMisc("Can make: x{0}"), html`<b class="text-green">${units}</b>`)}</p>`,
+      html`<p class="preview-note">${rich(tMisc("Can make: x{0}"), html`<b class="text-green">${fmtCount(units)}</b>`)}</p>`,
     gear && gearStats(gear),
     label(tMisc("Recipe")),
     box([

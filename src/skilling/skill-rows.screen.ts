@@ -4,7 +4,7 @@ import { itemIcon } from "../art/item-icon";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc, tN, tSkill } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { shortOf } from "./yields";
@@ -45,7 +45,7 @@ const MISSING = "missing";
 /** The tap of a row that the player can't use yet. */
 export const needsLevel = (skill: SkillId, needed: number): Markup => tap(sayLevel, skill, needed);
 function sayLevel(skill: SkillId, needed: number): void {
-  notify(tN("Requires {0} level {1}", _nh(tSkill(skill)), _nh(needed)), "error", MISSING);
+  notify(tN("Requires {0} level {1}", mark(tSkill(skill)), mark(needed)), "error", MISSING);
 }
 
 /** The tap of a row whose one input is used up. */

@@ -4,11 +4,12 @@ import type { GatheringNode } from "../content/gathering";
 import type { Recipe } from "../content/recipe";
 import type { QuestStep } from "../core/events";
 import { events } from "../core/events";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { addItem, addManyWithRarity, countOf, itemHasRarity, logResource, takeItem } from "../core/holdings";
 import { tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
-import { _nh } from "../core/toasts";
+import { mark } from "../core/toasts";
 import type { Counts, GatheringSkill, SkillId, TierCounts } from "../core/types";
 
 /*
@@ -49,7 +50,7 @@ export function unitsPossible(input: Readonly<Counts>): number {
 /** Which input has run short: "Need 2 Coal (have 1)". */
 export function shortOf(input: Readonly<Counts>): string {
   const [name = "", need = 1] = Object.entries(input).find(([item, units]) => countOf(item) < units) ?? [];
-  return tN("Need {0} {1} (have {2})", need, _nh(getItemDisplay(name)), countOf(name));
+  return tN("Need {0} {1} (have {2})", need, mark(getItemDisplay(name)), fmtCount(countOf(name)));
 }
 
 export function produced(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): Yield {

@@ -3,7 +3,8 @@ import { modal, showModal } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
 import { RARITIES, rarityOneIn, rarityRealChance } from "../core/rarity";
 import { tap } from "../core/taps";
-import { tMisc, tRarity } from "../core/text";
+import { tMisc } from "../core/text";
+import { inTier, tierWord } from "../core/tier-look";
 
 /** A chance as a percentage without needless zeros. */
 const percent = (chance: number): string => `${(chance * 100).toFixed(6).replace(/\.?0+$/, "")}%`;
@@ -19,10 +20,10 @@ export const renderRarityTable = (): Markup => html`
     </div>
     ${RARITIES.map(
       (row) => html`<div class="rarity-row">
-        <b style="color:${row.color}">${tRarity(row.name)}</b>
+        <b>${tierWord(row.tier)}</b>
         <span class="quiet">${row.tier}</span>
         <span>${rarityOneIn(rarityRealChance(row))}</span>
-        <b style="color:${row.color}">${row.mult.toFixed(2)}x</b>
+        <b>${inTier(row.tier, `${row.mult.toFixed(2)}x`)}</b>
       </div>`,
     )}
   </div>`;
@@ -32,7 +33,7 @@ export function showRarityInfo(): void {
     const chance = rarityRealChance(row);
     return html`<div class="odds-row">
       <span class="quiet">${row.tier}</span>
-      <b style="color:${row.color}">${tRarity(row.name)}</b>
+      <b>${tierWord(row.tier)}</b>
       <span>${percent(chance)}</span>
       <span class="quiet">${rarityOneIn(chance)}</span>
     </div>`;

@@ -9,7 +9,7 @@ import {
 } from "../bonuses/bestiary";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { ZONES } from "../content/zones";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { _fill, tMisc, tMon, tPlace } from "../core/text";
@@ -125,7 +125,7 @@ export function renderVaelBestiary(): Markup {
   return html`
     <div id="hunters-lodge">
       ${townHead("hunterslodge", "Hunter's Lodge", tPlace("Track your hunts and unlock drop bonuses"))}
-      <div class="card lodge-total">${icon("kills", 32)}<span>${tMisc("Total Vanquished")}</span><b>${Math.floor(total).toLocaleString()}</b></div>
+      <div class="card lodge-total">${icon("kills", 32)}<span>${tMisc("Total Vanquished")}</span><b>${fmtCount(Math.floor(total))}</b></div>
       ${milestones()}
       ${longList("hunts", HUNT_HEIGHT, HUNTS, huntRow, MILESTONES_HEIGHT)}
     </div>`;
