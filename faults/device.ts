@@ -5,6 +5,9 @@ import type { NewPage, PageCode } from "./bundle";
 import { Line, type Server } from "./server";
 import type { World } from "./world";
 
+/** Real ones come every second. Up to three are no pause. */
+const HEARTBEAT_MS = 2900;
+
 /** One run of the game on a device, from its start until the page or the system ends it. */
 class Page {
   alive = true;
@@ -189,7 +192,9 @@ export class SimDevice {
     if (!page) return;
     const from = page.playedUntil;
     page.playedUntil = world.now;
-    const uid = page.code.live(from, world.now, shown && !page.frozen);
+    const awake = shown && !page.frozen;
+    if (awake) world.relive(from, HEARTBEAT_MS, page.code.heartbeat);
+    const uid = page.code.live(from, world.now, awake);
     if (!uid) return;
     const last = this.played.at(-1);
     if (last && last[1] === from && last[2] === uid) last[1] = world.now;
@@ -269,6 +274,6 @@ export class SimDevice {
   turnClock(skew: number): void {
     this.live();
     this.skew = skew;
-    if (this.page && !this.page.frozen) this.page.code.wake();
+    if (this.page && !this.page.frozen) this.page.code.heartbeat();
   }
 }

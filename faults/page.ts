@@ -1,18 +1,18 @@
-import { away, timeAway } from "../src/cloud/away";
+import { noteHidden, timeAway } from "../src/cloud/away";
 import { saveToCloudSilent } from "../src/cloud/save";
 import { session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
 import { confirmSignOut } from "../src/cloud/sign-out";
 import { initCloud } from "../src/cloud/start";
-import { deviceNow, serverClock } from "../src/core/clock";
+import { serverClock } from "../src/core/clock";
 import { game, hasGame } from "../src/core/game";
 import { saveGame, saveState } from "../src/core/save";
 import { every } from "../src/core/timers";
 import { _grantColdStartAway } from "../src/offline/cold-start";
 import { simulators } from "../src/offline/grant";
-import { beat, notePlayed } from "../src/offline/heartbeat";
+import { beat } from "../src/offline/heartbeat";
 import { coverPage, hideOverlay } from "../src/offline/overlay";
-import { beginPresence, comeBack, leave, noteHidden, noteNetwork } from "../src/offline/presence";
+import { beginPresence, comeBack, leave, noteNetwork } from "../src/offline/presence";
 import { newAwayOutcome, newOfflineResults } from "../src/offline/results";
 import { retryReturn } from "../src/offline/return";
 import type { Device } from "../src/platform/device";
@@ -82,7 +82,7 @@ Object.assign(simulators, {
 Object.assign(timeAway, {
   showOverlay: coverPage,
   hideOverlay,
-  grantAtSignIn: (uid, wasOwed) => _grantColdStartAway("signIn", uid, wasOwed),
+  grantAtSignIn: (uid) => _grantColdStartAway("signIn", uid),
   retryReturn,
 } satisfies typeof timeAway);
 
@@ -115,10 +115,6 @@ export function live(from: number, to: number, shown: boolean): string | null {
   const record = chronicle();
   if (!shown) return null;
   if (serverClock.confirmed) record.counts ??= to;
-  // A device that was awake has had its heartbeats.
-  away._lastHeartbeat = deviceNow();
-  notePlayed(to - from);
-  beat();
   const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;
   else if (to > from) record.played.push([from, to, who()]);
@@ -142,8 +138,8 @@ export const unload = (): void => {
   if (running()) leave("unloaded");
 };
 
-/** The first second of life after a pause, or after the device's clock was set. */
-export const wake = (): void => {
+/** A second of life. */
+export const heartbeat = (): void => {
   if (running()) beat();
 };
 
@@ -153,6 +149,5 @@ export const save = saveToCloudSilent;
 export const state = () => ({
   running: running(),
   uid: hasGame() ? who() : "nobody",
-  away,
   game,
 });

@@ -49,6 +49,17 @@ export class World {
     this.calendar.push({ at: this.now + Math.max(0, ms), order: this.order++, run });
   }
 
+  /** Goes through a time that has passed already once more, in steps. */
+  relive(from: number, step: number, run: () => void): void {
+    const { now } = this;
+    for (let at = from + step; at < now; at += step) {
+      this.now = at;
+      run();
+    }
+    this.now = now;
+    run();
+  }
+
   say(line: string): void {
     this.log.push(`${((this.now - START) / 1000).toFixed(3)}s ${line}`);
   }

@@ -13,7 +13,7 @@ import { _wbKickAfterReturn, endRunningAttempt, takeAwaySpoils } from "./bosses/
 import { showGatheringBlow, skillBossScreen } from "./bosses/skill-boss.screen";
 import { countSpoils } from "./bosses/spoils";
 import { _wbUpdateArenaDom, worldBossScreen } from "./bosses/world-boss.screen";
-import { away, timeAway } from "./cloud/away";
+import { away, returning, timeAway } from "./cloud/away";
 import { askToOverwrite } from "./cloud/overwrite.screen";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents } from "./cloud/session";
@@ -102,8 +102,7 @@ Object.assign(tabScreens, {
   events: { draw: renderEventsTab, patch: true },
 } satisfies typeof tabScreens);
 
-hollowGuard.timeIsOwed = () =>
-  away._sawRealLeave || away._offlineAnchorPending || away._fgReturnPipeline || away._bgCalcActive;
+hollowGuard.timeIsOwed = () => away._sawRealLeave || away._offlineAnchorPending || returning();
 
 const readLanguage = (): void => void loadLanguage();
 
@@ -170,13 +169,13 @@ events.left.on(_foodNotifOnLeave);
 events.cameBack.on(_foodNotifOnReturn);
 awayEvents.returned.on(_wbKickAfterReturn);
 Object.assign(grants, {
-  returning: () => away._fgReturnPipeline || away._bgCalcActive,
+  returning,
   reporting: () => away._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportIsOpen(),
 } satisfies typeof grants);
 Object.assign(timeAway, {
   showOverlay: coverPage,
   hideOverlay,
-  grantAtSignIn: (uid, wasOwed) => _grantColdStartAway("signIn", uid, wasOwed),
+  grantAtSignIn: (uid) => _grantColdStartAway("signIn", uid),
   retryReturn,
 } satisfies typeof timeAway);
 awayEvents.calculating.on(showCalculating);

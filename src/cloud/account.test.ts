@@ -73,7 +73,7 @@ it("writes a signed-out player's game to nobody else's account", async () => {
   expect([session.currentUser?.uid, away._offlineAnchorPending, await saveToCloudSilent()]).toEqual([kim, true, false]);
   await passSlowly(device, 1000);
   expect([game.skills.mining, gateIsOpen(), session.signInInProgress]).toEqual([300, true, false]);
-  expect(grant).toHaveBeenCalledWith(kim, false);
+  expect(grant).toHaveBeenCalledWith(kim);
   expect([await cloudXp(kim), await cloudXp(robin)]).toEqual([300, 500]);
 });
 

@@ -1,13 +1,16 @@
-import { serverClock, serverNow } from "../core/clock";
-import type { FightRecord } from "../core/fight";
+import { deviceNow, serverClock, serverNow } from "../core/clock";
+import { type FightRecord, fight } from "../core/fight";
 import { type Game, game, hasGame } from "../core/game";
-import type { RunningAction } from "../core/run";
+import { type RunningAction, run } from "../core/run";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 
 /*
- * What saving, signing in and the time away know of each other. Time away is owed from the leave anchor in the cloud
- * until its grant is saved there; while it is owed, nobody may move the anchor.
+ * The one place that knows who left when, what is owed and what is being granted. Everybody reads `away`; only the
+ * functions here change it, and the same fields of the record.
+ *
+ * Time away is owed from the leave anchor in the cloud until its grant is saved there; while it is owed, nobody may move
+ * the anchor.
  */
 
 /** The activity that owed time is granted against, whatever the player does meanwhile. */
@@ -16,21 +19,14 @@ export interface OwedActivity extends Pick<Game, "fightTarget" | "autoFight" | "
   currentFight: FightRecord | null;
 }
 
-/** Who left when, what is owed and what is being granted; never saved. What was granted stands in the record. */
-export const away = {
+const state = {
   // who left when
   /** A leave was seen since the last return. */
   _sawRealLeave: false,
-  /** The page was hidden since the last return. */
-  _wasHidden: false,
-  /** Device time of the last leave. */
-  _hiddenAt: 0,
+  /** Device time at which the page was hidden; null while it isn't, or once the return was noticed. */
+  _hiddenAt: null as number | null,
   /** One more at every leave: what was sent before it settles nothing after it. */
   _leaveEpoch: 0,
-  /** Device time of the last second of life. A gap means that the device froze the page. */
-  _lastHeartbeat: 0,
-  /** Server time at which live play last went on; time away never reaches past it. */
-  _liveEpochStartServer: 0,
 
   // what is owed
   /** Time away is owed, or its grant is not yet confirmed in the cloud. */
@@ -46,44 +42,107 @@ export const away = {
   _bgCalcActive: false,
   /** What is simulated is not what runs now: the player has switched since the leave. */
   _bgSimSwapped: false,
-  /** The anchor that the last grant of this run paid. */
+  /** The anchor that the last grant of this run paid, or is about to pay. */
   _lastProcessedBgTime: null as number | null,
-  /** Server time at which the span of the running grant ends. */
-  _grantWindowEnd: null as number | null,
 };
+
+/** Never saved. What was granted stands in the record. */
+export const away: Readonly<typeof state> = state;
+
+/** A return is being worked out. */
+export const returning = (): boolean => state._fgReturnPipeline || state._bgCalcActive;
 
 /** What the room of the time away does when it is told to; `main.ts` fills it in. */
 export const timeAway = {
   /** Covers the page while an account's progress is fetched and counted. */
   showOverlay: (_safetyMs: number): void => {},
   hideOverlay: (): void => {},
-  /**
-   * Grants what the account is owed after a sign-in, and takes the overlay away. `wasOwed` tells that time was owed
-   * before the sign-in began. A failure is its own business.
-   */
-  grantAtSignIn: async (_uid: string, _wasOwed: boolean): Promise<void> => forgetOwedTime(),
+  /** Grants what the account is owed after a sign-in, and takes the overlay away. A failure is its own business. */
+  grantAtSignIn: async (_uid: string): Promise<void> => forgetOwedTime(),
   /** Tries once more to grant what is owed. */
   retryReturn: (): void => {},
 };
 
+// ---- leaving
+
+export function noteHidden(): void {
+  state._hiddenAt = deviceNow();
+  state._leaveEpoch++;
+}
+
+/** Gives the milliseconds for which the page was hidden, once for each time; 0 when it wasn't. */
+export function noteShown(): number {
+  const gone = state._hiddenAt === null ? 0 : deviceNow() - state._hiddenAt;
+  state._hiddenAt = null;
+  return gone;
+}
+
+/** Whether a leave has been seen that no return has answered. */
+export function noteLeave(seen: boolean): void {
+  state._sawRealLeave = seen;
+}
+
+// ---- owing
+
+/** Time away is owed, or nobody knows yet whether it is: the anchor must stay. */
+export function oweTime(): void {
+  state._offlineAnchorPending = true;
+}
+
+/** Keeps what the player was doing as what the owed time belongs to, unless that is known already. */
+export function keepOwedActivity(from: "now" | "record"): void {
+  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
+  const currentAction = from === "now" ? run.currentAction : null;
+  const currentFight = from === "now" ? fight.currentFight : null;
+  state._owedActSnap ??= { fightTarget, autoFight, lastAction, lastActivity, zone, currentAction, currentFight };
+}
+
+/** The owed time was granted to its activity. The cloud may still have to confirm that. */
+export function forgetOwedActivity(): void {
+  state._owedActSnap = null;
+}
+
 /** Nothing is owed. */
 export function forgetOwedTime(): void {
-  away._offlineAnchorPending = false;
-  away._owedActSnap = null;
+  state._offlineAnchorPending = false;
+  state._owedActSnap = null;
 }
 
 /** Another account may play next: what is known of this one's time away goes. */
 export function forgetTimeAway(): void {
   forgetOwedTime();
-  away._fgReadRetries = 0;
-  away._lastProcessedBgTime = null;
+  state._fgReadRetries = 0;
+  state._lastProcessedBgTime = null;
 }
 
-/** Keeps the record's activity as the one that the owed time belongs to, unless one is kept already. */
-export function keepOwedActivity(running: Pick<OwedActivity, "currentAction" | "currentFight">): void {
-  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
-  away._owedActSnap ??= { fightTarget, autoFight, lastAction, lastActivity, zone, ...running };
+export function countFailures(failures: number): void {
+  state._fgReadRetries = failures;
 }
+
+// ---- granting
+
+/** How far a return has come: it asks the cloud, it works the time off, or it is over. */
+export function noteReturn(stage: "asking" | "granting" | "over"): void {
+  state._fgReturnPipeline = stage !== "over";
+  state._bgCalcActive = stage === "granting";
+}
+
+/** This anchor is being paid: nobody else may pay it. */
+export function markAnchor(anchor: number): void {
+  state._lastProcessedBgTime = anchor;
+}
+
+/** A grant came to nothing: the anchor is left as it is, for the next try to pay. */
+export function leaveOwed(): void {
+  state._lastProcessedBgTime = game.lastProcessedBgTime ?? null;
+  state._offlineAnchorPending = true;
+}
+
+export function noteSwapped(swapped: boolean): void {
+  state._bgSimSwapped = swapped;
+}
+
+// ---- the anchor in the cloud
 
 /** Where the server notes when the player was here last. */
 export const anchorPath = (uid: string): string => `players/${uid}/backgroundTime`;
@@ -122,4 +181,19 @@ export function _stampLeaveEstimate(): void {
   if (!hasGame() || !serverClock.confirmed || owedLeave()) return;
   // Not by the device's clock: somebody may have turned it.
   noteLeft(Math.max(serverNow(), game.lastServerMs || 0, grantedEnd()));
+}
+
+/** Play that goes on while time away is owed is not paid as time away. */
+export function notePlayed(ms: number): void {
+  if (hasGame() && (owedLeave() || state._offlineAnchorPending))
+    game.playedWhileOwed = (game.playedWhileOwed ?? 0) + ms;
+}
+
+/** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
+export function notePaid(anchor: number | null, end: number): void {
+  if (anchor !== null) game.lastProcessedBgTime = anchor;
+  game.lastGrantedEnd = Math.max(grantedEnd(), end);
+  game.playedWhileOwed = 0;
+  // The player has gone again while the cloud was asked: the next time away begins where this one ends.
+  if (!platform.visible()) noteLeft(game.lastGrantedEnd);
 }

@@ -4,7 +4,7 @@ import { announced } from "../core/levels";
 import { saveState } from "../core/save";
 import { _safeTimeout } from "../core/timers";
 import { platform } from "../platform/platform";
-import { away } from "./away";
+import { returning } from "./away";
 import { _cloudCompare, type LocalSide } from "./compare";
 import { _localSaveOwner, _markCloudLoaded, gate, gateIsOpen, isOwnRecord } from "./gate";
 import { type CloudCopy, mergeWorld, readCopy } from "./load";
@@ -100,7 +100,7 @@ async function _retryCloudLoad(): Promise<void> {
   if (own._cloudRetryBusyAt && deviceNow() - own._cloudRetryBusyAt < BUSY_MS) return;
   const uid = session.currentUser?.uid;
   if (!session.isSignedIn || !uid) return;
-  if (!platform.visible() || away._fgReturnPipeline || away._bgCalcActive || _signInGateActive() || gate.copyGoes) {
+  if (!platform.visible() || returning() || _signInGateActive() || gate.copyGoes) {
     _scheduleCloudRetry();
     return;
   }

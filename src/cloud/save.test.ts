@@ -3,7 +3,7 @@ import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { away } from "./away";
+import { away, noteHidden, oweTime } from "./away";
 import { breathe, launch, passSlowly } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";
@@ -150,10 +150,10 @@ it("moves the leave anchor with a landed write, unless the player left or signed
 
   device.pass(1000);
   const late = saveToCloudSilent();
-  away._leaveEpoch++;
+  noteHidden();
   expect([await late, await anchor()]).toEqual([true, first + 1000]);
 
-  away._offlineAnchorPending = true;
+  oweTime();
   Object.assign(away, { _lastProcessedBgTime: 5 });
   game.lastProcessedBgTime = 5;
   await saveToCloudSilent();

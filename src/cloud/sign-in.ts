@@ -1,4 +1,3 @@
-import { serverNow } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
@@ -6,7 +5,7 @@ import { after } from "../core/timers";
 import { clearAllNotifications, notify } from "../core/toasts";
 import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
-import { anchorPath, away, forgetOwedTime, keepOwedActivity, timeAway } from "./away";
+import { anchorPath, forgetOwedTime, keepOwedActivity, leaveOwed, oweTime, timeAway } from "./away";
 import { gate, isOwnRecord } from "./gate";
 import { _netTimeout, messageOf } from "./net";
 import { _resetCloudRetry } from "./retry";
@@ -65,8 +64,7 @@ async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
     endSignIn();
     return;
   }
-  const wasOwed = away._offlineAnchorPending;
-  away._offlineAnchorPending = true;
+  oweTime();
   try {
     const account = await platform.accounts.signInWithToken(token);
     setAccount(account);
@@ -74,7 +72,7 @@ async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
     notify(tN("Signed in") + (user?.email ? ` as ${user.email}` : ""), "success");
     platform.accounts.clearProfile().catch(() => {});
     timeAway.showOverlay(OVERLAY_MS);
-    after(LOAD_DELAY_MS, () => void loadOnPhone(account.uid, wasOwed));
+    after(LOAD_DELAY_MS, () => void loadOnPhone(account.uid));
   } catch (error) {
     console.error("Cloud sign-in failed:", error);
     notify(tN("Sign-in failed: ") + messageOf(error), "error");
@@ -128,7 +126,7 @@ async function readCloudCopy(uid: string): Promise<unknown> {
   }
 }
 
-async function loadOnPhone(uid: string, wasOwed: boolean): Promise<void> {
+async function loadOnPhone(uid: string): Promise<void> {
   try {
     const stored = await readCloudCopy(uid);
     if (hasLeft(uid)) return;
@@ -136,7 +134,7 @@ async function loadOnPhone(uid: string, wasOwed: boolean): Promise<void> {
     endSignIn();
     // The overlay stays until the page has started anew.
     if (origin === "new") return;
-    if (stored) await timeAway.grantAtSignIn(uid, wasOwed);
+    if (stored) await timeAway.grantAtSignIn(uid);
     else {
       forgetOwedTime();
       timeAway.hideOverlay();
@@ -146,17 +144,16 @@ async function loadOnPhone(uid: string, wasOwed: boolean): Promise<void> {
     console.error("Error loading the account's cloud save:", error);
     if (hasLeft(uid)) return;
     settleLater();
-    keepTimeOwed(uid, wasOwed);
+    keepTimeOwed(uid);
     timeAway.hideOverlay();
     cloudEvents.playerEntered.emit();
   }
 }
 
 /** The time away waits until the account's record is known, unless it turns out that there is none. */
-function keepTimeOwed(uid: string, wasOwed: boolean): void {
-  away._lastProcessedBgTime = game.lastProcessedBgTime ?? null;
-  if (!wasOwed) away._liveEpochStartServer = serverNow();
-  keepOwedActivity({ currentAction: null, currentFight: null });
+function keepTimeOwed(uid: string): void {
+  leaveOwed();
+  keepOwedActivity("record");
   platform.cloud.read(anchorPath(uid)).then(
     (anchor) => {
       if (anchor === null && !hasLeft(uid)) forgetOwedTime();

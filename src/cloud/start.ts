@@ -1,10 +1,10 @@
-import { deviceNow, learnClockOffset, serverNow } from "../core/clock";
+import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY, saveState } from "../core/save";
 import { storedText } from "../core/storage";
 import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { away, timeAway } from "./away";
+import { away, oweTime, returning, timeAway } from "./away";
 import { _armCloudRetry } from "./retry";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
@@ -48,8 +48,7 @@ function noteConnection(connected: boolean): void {
   else if (session.connected) console.log(`[DB] connection lost after ${seconds}s`);
   session.connected = connected;
   session.connectedAt = deviceNow();
-  const granting = away._fgReturnPipeline || away._bgCalcActive;
-  if (connected && away._offlineAnchorPending && platform.visible() && saveState.startupDone && !granting)
+  if (connected && away._offlineAnchorPending && platform.visible() && saveState.startupDone && !returning())
     timeAway.retryReturn();
 }
 
@@ -136,8 +135,7 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
  */
 function handleLateSignIn(account: Account): void {
   if (session.gateBlocked) return;
-  away._offlineAnchorPending = true;
-  away._liveEpochStartServer = serverNow();
+  oweTime();
   if (hasReloaded()) {
     _armCloudRetry();
     return;

@@ -1,7 +1,16 @@
-import { anchorPath, away, forgetOwedTime, keepOwedActivity } from "../cloud/away";
+import {
+  anchorPath,
+  countFailures,
+  forgetOwedTime,
+  keepOwedActivity,
+  leaveOwed,
+  markAnchor,
+  notePaid,
+  oweTime,
+} from "../cloud/away";
 import { _withTimeout } from "../cloud/net";
 import { saveToCloudSilent } from "../cloud/save";
-import { deviceNow, MINUTE_MS, offsetNow, serverNow } from "../core/clock";
+import { deviceNow, MINUTE_MS } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
@@ -14,7 +23,7 @@ import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
 import type { OfflineResults } from "./results";
 import { retryReturn, tellOfflineSafe } from "./return";
 import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
-import { leaveOwed, notePaid, noteSilentEnd, owedTime } from "./span";
+import { noteSilentEnd, owedTime } from "./span";
 import { stampReturn } from "./stamp";
 
 const READ_MS = 10_000;
@@ -28,10 +37,10 @@ type Entry = "start" | "signIn";
 
 /**
  * Grants the time since the last leave to a record that has just been loaded, and never fails: what could not be granted
- * stays owed, and the next return sees to it. `wasOwed` tells that time was owed before a sign-in began.
+ * stays owed, and the next return sees to it.
  */
-export async function _grantColdStartAway(entry: Entry, uid: string, wasOwed = false): Promise<void> {
-  away._offlineAnchorPending = true;
+export async function _grantColdStartAway(entry: Entry, uid: string): Promise<void> {
+  oweTime();
   if (entry === "start") noteSilentEnd();
   let anchor: number | null | undefined;
   let results: OfflineResults | null = null;
@@ -41,10 +50,10 @@ export async function _grantColdStartAway(entry: Entry, uid: string, wasOwed = f
   } catch (error) {
     if (entry === "start" && anchor === null) {
       console.warn("[Init] no-leave grant failed, window not paid:", error);
-      away._offlineAnchorPending = false;
+      forgetOwedTime();
     } else {
       console.error("Error/timeout calculating offline progress (backgroundTime preserved):", error);
-      leaveToReturn(entry, wasOwed);
+      leaveToReturn(entry);
     }
   }
   if (entry === "start") return;
@@ -56,7 +65,7 @@ export async function _grantColdStartAway(entry: Entry, uid: string, wasOwed = f
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
 async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
   const owed = owedTime(anchor);
-  away._lastProcessedBgTime = anchor ?? away._lastProcessedBgTime;
+  if (anchor !== null) markAnchor(anchor);
   if (!owed) {
     forgetOwedTime();
     if (anchor === null) game.leftAtServerEst = null;
@@ -77,7 +86,6 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
   }
   const results = grant(anchor, span, back);
   if (results) parkReport(results);
-  if (platform.visible()) away._liveEpochStartServer = entry === "start" ? offsetNow() : serverNow();
   forgetOwedTime();
   if (anchor === null) void saveToCloudSilent();
   else void _persistThenClearAnchor(uid, anchor, entry === "start" ? "Init" : "ColdStart");
@@ -101,15 +109,11 @@ function grant(anchor: number | null, span: number, end: number): OfflineResults
   }
 }
 
-function leaveToReturn(entry: Entry, wasOwed: boolean): void {
+function leaveToReturn(entry: Entry): void {
   leaveOwed();
-  if (entry === "start") away._liveEpochStartServer = offsetNow();
-  else {
-    if (!wasOwed) away._liveEpochStartServer = serverNow();
-    tellOfflineSafe();
-  }
-  keepOwedActivity({ currentAction: null, currentFight: null });
-  away._fgReadRetries = 0;
+  if (entry === "signIn") tellOfflineSafe();
+  keepOwedActivity("record");
+  countFailures(0);
   _safeTimeout(retryReturn, RETRY_MS);
 }
 

@@ -1,13 +1,13 @@
-import { away, noteLeft, owedLeave } from "../cloud/away";
-import { deviceNow, offsetNow, serverClock, serverNow } from "../core/clock";
-import { game, hasGame } from "../core/game";
+import { noteLeave, noteLeft, notePlayed, owedLeave } from "../cloud/away";
+import { deviceNow, serverClock, serverNow } from "../core/clock";
+import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
 
 /** The page lives once a second; after a longer gap it was frozen. */
 const FROZEN_MS = 3000;
 
-/** Server time of the last beat. */
-let aliveAt = 0;
+/** The last beat, by the device's clock and by the server's. */
+const last = { device: 0, server: 0 };
 
 /**
  * Called once a second, and at a return before anything else. After a gap the device had frozen the page, or somebody
@@ -15,18 +15,12 @@ let aliveAt = 0;
  */
 export function beat(): number {
   const now = deviceNow();
-  const gap = now - away._lastHeartbeat;
-  away._lastHeartbeat = now;
+  const gap = now - last.device;
   if (gap > FROZEN_MS) {
-    away._sawRealLeave = true;
-    if (serverClock.confirmed && hasGame() && !owedLeave() && aliveAt) noteLeft(aliveAt);
-    if (platform.visible()) away._liveEpochStartServer = offsetNow();
+    noteLeave(true);
+    if (last.server && hasGame() && !owedLeave()) noteLeft(last.server);
   } else if (gap > 0 && platform.visible()) notePlayed(gap);
-  aliveAt = serverClock.confirmed ? serverNow() : 0;
+  last.device = now;
+  last.server = serverClock.confirmed ? serverNow() : 0;
   return gap;
-}
-
-/** Play that goes on while time away is owed is not paid as time away. */
-export function notePlayed(ms: number): void {
-  if (hasGame() && (owedLeave() || away._offlineAnchorPending)) game.playedWhileOwed = (game.playedWhileOwed ?? 0) + ms;
 }

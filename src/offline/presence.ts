@@ -1,8 +1,7 @@
-import { _stampLeaveEstimate, away, stampAnchor } from "../cloud/away";
+import { _stampLeaveEstimate, away, noteHidden, noteLeave, noteShown, stampAnchor } from "../cloud/away";
 import { gate } from "../cloud/gate";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
-import { deviceNow, offsetNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
@@ -14,13 +13,6 @@ import { _processForegroundReturn, tellOfflineSafe } from "./return";
 
 const OVERLAY_FROM_MS = 10_000;
 
-/** The page can't be seen any more. Counts from the first moment of the page on, before there is a game to save. */
-export function noteHidden(): void {
-  away._wasHidden = true;
-  away._hiddenAt = deviceNow();
-  away._leaveEpoch++;
-}
-
 /** How a leave shows: the page is hidden, it is unloaded, or the phone puts the app to sleep. */
 export type Leave = "hidden" | "unloaded" | "asleep";
 
@@ -29,7 +21,7 @@ export function leave(how: Leave): void {
   if (!hasGame()) return;
   const first = !away._sawRealLeave;
   if (how !== "hidden") noteHidden();
-  if (how !== "unloaded") away._sawRealLeave = true;
+  if (how !== "unloaded") noteLeave(true);
   if (session.isSignedIn && (how !== "unloaded" || first)) _stampLeaveEstimate();
   events.leaving.emit();
   if (how === "hidden") writeAnchor();
@@ -47,12 +39,8 @@ function writeAnchor(): void {
 }
 
 export function comeBack(): void {
-  if (away._wasHidden && platform.visible()) {
-    away._wasHidden = false;
-    away._liveEpochStartServer = offsetNow();
-    const gone = deviceNow() - away._hiddenAt;
-    if (session.isSignedIn && platform.network.online() && gone > OVERLAY_FROM_MS) _showBgCalcOverlay();
-  }
+  if (platform.visible() && noteShown() > OVERLAY_FROM_MS && session.isSignedIn && platform.network.online())
+    _showBgCalcOverlay();
   events.cameBack.emit();
   void _processForegroundReturn();
 }
@@ -60,8 +48,7 @@ export function comeBack(): void {
 /** The game runs: from here on leaves count. */
 export function beginPresence(): void {
   beat();
-  away._sawRealLeave = !platform.visible();
-  away._liveEpochStartServer = offsetNow();
+  noteLeave(!platform.visible());
 }
 
 /** The device has a network again, or none any more. */

@@ -1,12 +1,25 @@
-import { anchorPath, away, forgetOwedTime, keepOwedActivity, owedLeave } from "../cloud/away";
+import {
+  anchorPath,
+  away,
+  countFailures,
+  forgetOwedActivity,
+  forgetOwedTime,
+  keepOwedActivity,
+  leaveOwed,
+  markAnchor,
+  noteLeave,
+  notePaid,
+  noteReturn,
+  owedLeave,
+  oweTime,
+  returning,
+} from "../cloud/away";
 import { _netTimeout } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { _signInGateActive, session } from "../cloud/session";
-import { monotonicNow, offsetNow } from "../core/clock";
-import { fight } from "../core/fight";
+import { monotonicNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
-import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { tN } from "../core/text";
 import { _safeTimeout, after } from "../core/timers";
@@ -16,7 +29,7 @@ import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay } from "./overlay";
 import { _runBgProcessingWithOverlay } from "./runner";
 import { _clearBgAnchorIfMatches } from "./settle";
-import { isPaid, leaveOwed, notePaid, type Owed, owedTime } from "./span";
+import { isPaid, type Owed, owedTime } from "./span";
 import { stampReturn } from "./stamp";
 
 /** The events of one return come together. */
@@ -38,22 +51,14 @@ export function tellOfflineSafe(): void {
   notify(tN("Could not connect. Offline progress is safe and will arrive once you reconnect"), "info", "offline-safe");
 }
 
-/** Time away is owed from now on, and to what the player was doing. */
-function oweTime(): void {
-  away._offlineAnchorPending = true;
-  keepOwedActivity({ currentAction: run.currentAction, currentFight: fight.currentFight });
-}
-
-const granting = (): boolean => away._fgReturnPipeline || away._bgCalcActive;
-
 function endReturn(): void {
   hideOverlay();
-  away._fgReturnPipeline = false;
+  noteReturn("over");
 }
 
 /** Tries again if time is still owed and nobody is at it. */
 export function retryReturn(): void {
-  if ((away._offlineAnchorPending || owedLeave()) && platform.visible() && !granting())
+  if ((away._offlineAnchorPending || owedLeave()) && platform.visible() && !returning())
     void _processForegroundReturn("retry");
 }
 
@@ -65,16 +70,17 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
   if (!platform.network.online() && !session.connected) {
-    if (!ready || granting()) return;
+    if (!ready || returning()) return;
     if (!away._offlineAnchorPending) tellOfflineSafe();
     oweTime();
+    keepOwedActivity("now");
     return;
   }
   // The one under way sees that the player has left again, and begins anew.
-  if (!ready || granting() || (how === "fresh" && monotonicNow() - lastReturnAt < ONE_RETURN_MS)) return;
-  away._sawRealLeave = false;
+  if (!ready || returning() || (how === "fresh" && monotonicNow() - lastReturnAt < ONE_RETURN_MS)) return;
+  noteLeave(false);
   lastReturnAt = monotonicNow();
-  if (how === "fresh") away._fgReadRetries = 0;
+  if (how === "fresh") countFailures(0);
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
   const epoch = away._leaveEpoch;
@@ -97,7 +103,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   }
   // From here to the mark on the anchor nothing may wait: a second return must find it marked.
   const paid = isPaid(anchor);
-  away._lastProcessedBgTime = anchor;
+  markAnchor(anchor);
   if (!owed) {
     console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
     forgetOwedTime();
@@ -106,7 +112,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   }
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
-    away._fgReadRetries = 0;
+    countFailures(0);
     if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, owed, back);
     else deferGrant();
   } catch (error) {
@@ -119,7 +125,8 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
 /** Reads the leave anchor; 0 when there is none. A connection that hangs is replaced by a new one. */
 async function _readBgAnchor(uid: string): Promise<number> {
   oweTime();
-  away._fgReturnPipeline = true;
+  keepOwedActivity("now");
+  noteReturn("asking");
   const read = async (ms: number): Promise<number> =>
     Number(await _netTimeout(platform.cloud.read(anchorPath(uid)), ms, "bgtime-timeout")) || 0;
   platform.cloud.reconnect();
@@ -141,23 +148,18 @@ function deferGrant(): void {
 }
 
 function grantSpan(uid: string, anchor: number, paid: boolean, owed: Owed, back: number): void {
-  let span = back - owed.from - owed.played;
-  const untilLive = away._liveEpochStartServer - owed.from;
-  if (!owedLeave() && untilLive > 0 && untilLive < span) {
-    console.log("capping away time at live-resume point");
-    span = untilLive;
-  }
+  const span = back - owed.from - owed.played;
   console.log("Foreground return, was away for:", fmtTime(span));
   removeExpiredToasts();
   if (span > SHORTEST_MS) {
-    away._grantWindowEnd = back;
-    _runBgProcessingWithOverlay(span, retryReturn);
+    _runBgProcessingWithOverlay(span, back, retryReturn);
     return;
   }
   notePaid(null, back);
-  away._owedActSnap = null;
-  if (!paid) {
-    away._offlineAnchorPending = false;
+  // A paid anchor waits for the save that confirms its grant.
+  if (paid) forgetOwedActivity();
+  else {
+    forgetOwedTime();
     void _clearBgAnchorIfMatches(uid, anchor);
   }
   endReturn();
@@ -165,14 +167,13 @@ function grantSpan(uid: string, anchor: number, paid: boolean, owed: Owed, back:
 
 /** The cloud could not be asked: play goes on, and the anchor waits. */
 function failReturn(): void {
-  if (away._fgReadRetries === 0) away._liveEpochStartServer = offsetNow();
-  if (!platform.network.online() || away._fgReadRetries >= QUIET_FAILURES) {
+  const failures = away._fgReadRetries;
+  if (!platform.network.online() || failures >= QUIET_FAILURES) {
     hideOverlay();
     tellOfflineSafe();
   }
-  away._fgReturnPipeline = false;
+  noteReturn("over");
   if (!away._offlineAnchorPending) return;
-  const wait = RETRY_MS[Math.min(away._fgReadRetries, RETRY_MS.length - 1)] ?? 0;
-  away._fgReadRetries++;
-  _safeTimeout(retryReturn, wait);
+  countFailures(failures + 1);
+  _safeTimeout(retryReturn, RETRY_MS[Math.min(failures, RETRY_MS.length - 1)] ?? 0);
 }

@@ -1,13 +1,21 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
-import { away, type OwedActivity } from "../cloud/away";
+import {
+  away,
+  forgetOwedActivity,
+  forgetOwedTime,
+  leaveOwed,
+  notePaid,
+  noteReturn,
+  noteSwapped,
+  type OwedActivity,
+} from "../cloud/away";
 import { session } from "../cloud/session";
-import { deviceNow, serverNow } from "../core/clock";
+import { deviceNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { after, cancel } from "../core/timers";
-import { platform } from "../platform/platform";
 import { _deliverOfflineModal } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
@@ -16,7 +24,6 @@ import { simulators, wholeOrNot } from "./grant";
 import { coverPage, GLIMPSE_MS, guardOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { type AwayOutcome, newAwayOutcome } from "./results";
 import { _persistThenClearAnchor } from "./settle";
-import { leaveOwed, notePaid } from "./span";
 
 /** Time for the page to draw the overlay before the simulation holds it up. */
 const DRAWING_MS = 50;
@@ -24,15 +31,15 @@ const COVERED_FROM_MS = 30_000;
 const ABANDON_MS = 30_000;
 
 /**
- * Grants a span of time away to what the player was doing then, and hands out the report. A player who leaves again
- * meanwhile is owed more than that by now: `again` begins anew.
+ * Grants a span of time away, up to a server time, to what the player was doing then, and hands out the report. Who
+ * leaves again meanwhile is owed more than that by now: `again` begins anew.
  */
-export function _runBgProcessingWithOverlay(timeAway: number, again: () => void): void {
+export function _runBgProcessingWithOverlay(timeAway: number, end: number, again: () => void): void {
   const epoch = away._leaveEpoch;
   const hasLeft = (): boolean => away._leaveEpoch !== epoch;
   if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
   const reportFrom = (overlayShownAt() ?? deviceNow()) + GLIMPSE_MS;
-  away._bgCalcActive = true;
+  noteReturn("granting");
   const step = after(DRAWING_MS, () => {
     if (hasLeft()) {
       leaveOwed();
@@ -42,7 +49,7 @@ export function _runBgProcessingWithOverlay(timeAway: number, again: () => void)
     }
     const gains = watchGains();
     const extras = watchExtras();
-    const results = { ...gains(timeAway, grant(timeAway)), ...extras() };
+    const results = { ...gains(timeAway, grant(timeAway, end)), ...extras() };
     guardOverlay(ABANDON_MS, hideOverlay);
     after(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();
@@ -54,25 +61,22 @@ export function _runBgProcessingWithOverlay(timeAway: number, again: () => void)
   guardOverlay(ABANDON_MS, () => {
     console.warn("[BG] safety timer fired - grant abandoned, re-arming the anchor");
     cancel(step);
-    const anchor = away._lastProcessedBgTime ?? 0;
     leaveOwed();
-    if (platform.visible() && away._liveEpochStartServer <= anchor) away._liveEpochStartServer = serverNow();
     endRun();
   });
 }
 
 function endRun(): void {
   hideOverlay();
-  away._bgCalcActive = false;
-  away._fgReturnPipeline = false;
+  noteReturn("over");
 }
 
 /** The yield and the note that it was paid come together in one save, or neither does. */
-function grant(timeAway: number): AwayOutcome {
+function grant(timeAway: number, end: number): AwayOutcome {
   const anchor = away._lastProcessedBgTime;
   try {
     const outcome = wholeOrNot(() => {
-      notePaid(anchor, away._grantWindowEnd ?? 0);
+      notePaid(anchor, end);
       return withOwedActivity(() => simulators.processBackgroundTime(timeAway));
     });
     settle(anchor, timeAway);
@@ -80,23 +84,20 @@ function grant(timeAway: number): AwayOutcome {
   } catch (error) {
     console.error("[BG] processBackgroundTime error:", error);
     leaveOwed();
-    away._liveEpochStartServer = serverNow();
     saveGame();
     return newAwayOutcome();
   }
 }
 
 function settle(anchor: number | null, timeAway: number): void {
-  away._owedActSnap = null;
-  away._grantWindowEnd = null;
-  if (platform.visible()) away._liveEpochStartServer = serverNow();
+  forgetOwedActivity();
   const { skillSession } = game;
   if (skillSession.skill && skillSession.startTime)
     skillSession.startTime = Math.min(skillSession.startTime, deviceNow() - timeAway);
   saveGame();
   const uid = session.currentUser?.uid;
   if (uid && anchor !== null) void _persistThenClearAnchor(uid, anchor, "BG");
-  else away._offlineAnchorPending = false;
+  else forgetOwedTime();
 }
 
 // ---- the player may do something else by now
@@ -141,11 +142,11 @@ function withOwedActivity<T>(work: () => T): T {
     then.fightTarget ?? then.lastAction ?? then.lastActivity,
   );
   takeUp(then);
-  away._bgSimSwapped = true;
+  noteSwapped(true);
   try {
     return work();
   } finally {
-    away._bgSimSwapped = false;
+    noteSwapped(false);
     takeUp(live);
     recalcProductionSpeed();
   }

@@ -1,4 +1,4 @@
-import { anchorPath, away, forgetOwedTime, stampAnchor } from "../cloud/away";
+import { anchorPath, away, forgetOwedTime, oweTime, stampAnchor } from "../cloud/away";
 import { _netTimeout } from "../cloud/net";
 import { saveToCloudSilent } from "../cloud/save";
 import { session } from "../cloud/session";
@@ -36,7 +36,7 @@ export async function _persistThenClearAnchor(uid: string, expected: number, tag
   if (away._leaveEpoch !== epoch || session.currentUser?.uid !== uid) return;
   if (!confirmed) {
     console.warn(`[${tag}] cloud write not confirmed - anchor kept for retry`);
-    away._offlineAnchorPending = true;
+    oweTime();
     return;
   }
   forgetOwedTime();

@@ -1,7 +1,6 @@
 import { away, grantedEnd, noteLeft, owedLeave } from "../cloud/away";
 import { MINUTE_MS } from "../core/clock";
 import { game } from "../core/game";
-import { platform } from "../platform/platform";
 
 /** The server notes a leave up to this much after the device, and its note is the better one. Later ones were held up. */
 const SAME_LEAVE_MS = MINUTE_MS;
@@ -36,19 +35,4 @@ export function owedTime(anchor: number | null): Owed | null {
   if (anchor === null || end <= anchor) return null;
   console.log("anchor paid through", end, "granting the tail since then");
   return { from: end, played };
-}
-
-/** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
-export function notePaid(anchor: number | null, end: number): void {
-  if (anchor !== null) game.lastProcessedBgTime = anchor;
-  game.lastGrantedEnd = Math.max(grantedEnd(), end);
-  game.playedWhileOwed = 0;
-  // The player has gone again while the cloud was asked: the next time away begins where this one ends.
-  if (!platform.visible()) noteLeft(game.lastGrantedEnd);
-}
-
-/** Leaves the anchor as it is, for the next try to pay. */
-export function leaveOwed(): void {
-  away._lastProcessedBgTime = game.lastProcessedBgTime ?? null;
-  away._offlineAnchorPending = true;
 }

@@ -1,7 +1,8 @@
+import { noteHidden } from "../cloud/away";
 import { refreshTab } from "../core/screen";
 import { after } from "../core/timers";
 import { refreshBatteryStatus } from "../offline/battery";
-import { beginPresence, comeBack, leave, noteHidden, noteNetwork } from "../offline/presence";
+import { beginPresence, comeBack, leave, noteNetwork } from "../offline/presence";
 import { _applyWakeLock } from "../offline/wake-lock";
 import { platform } from "../platform/platform";
 import { showBatteryPrompt } from "./battery-prompt";

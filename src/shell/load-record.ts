@@ -1,4 +1,4 @@
-import { away } from "../cloud/away";
+import { oweTime } from "../cloud/away";
 import { session } from "../cloud/session";
 import { loadCloudAtStart, ownership } from "../cloud/settle";
 import { loadGame } from "../core/save";
@@ -13,6 +13,6 @@ export async function loadRecord(): Promise<boolean> {
   if (!uid) return false;
   const origin = await loadCloudAtStart();
   // Nobody knows yet what this account is owed.
-  if (origin === "unread") away._offlineAnchorPending = true;
+  if (origin === "unread") oweTime();
   return origin === "cloud" || (wasHere && origin !== "new" && ownership(uid) !== "foreign");
 }

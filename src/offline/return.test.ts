@@ -1,0 +1,147 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { away } from "../cloud/away";
+import { breathe, launch, passSlowly } from "../cloud/fake-launch";
+import { session } from "../cloud/session";
+import { _anchorServerClock } from "../core/clock";
+import { _freshDefaults, game, replaceGame } from "../core/game";
+import { saveState } from "../core/save";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { startGathering } from "../skilling/gathering";
+import { _grantColdStartAway } from "./cold-start";
+import { simulators } from "./grant";
+import { beginPresence, comeBack, leave } from "./presence";
+import { newAwayOutcome } from "./results";
+import { _applyWakeLock } from "./wake-lock";
+
+let device: FakeDevice;
+let restore: () => void;
+let uid: string;
+let age = 0;
+const real = { ...simulators };
+
+const now = (): number => device.clock.deviceNow();
+const anchorAt = (ms: number) => device.cloud.set(`players/${uid}/backgroundTime`, ms);
+
+beforeEach(async () => {
+  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  device = fakeDevice();
+  restore = usePlatform(device);
+  // Two returns in a row count as one, and all tests share a page.
+  age += 1_000_000;
+  device.pass(age);
+  await launch(device, "Robin");
+  uid = session.currentUser?.uid ?? "";
+  game.skills.mining = 500;
+  _anchorServerClock(now());
+  saveState.startupDone = true;
+  beginPresence();
+  game.leftAtServerEst = null;
+});
+afterEach(() => {
+  Object.assign(simulators, real);
+  restore();
+  vi.restoreAllMocks();
+});
+
+/** The player looks elsewhere for a while. */
+async function goAway(ms: number): Promise<void> {
+  device.shown = false;
+  leave("hidden");
+  await breathe();
+  device.pass(ms);
+  device.shown = true;
+  comeBack();
+}
+
+test.each([
+  [660_000, null],
+  [660_001, 60_001],
+])("a start %i ms after an anchor paid for 600 s works off %s", async (later, span) => {
+  const paid = now() - later;
+  await anchorAt(paid);
+  Object.assign(game, { lastProcessedBgTime: paid, lastGrantedEnd: paid + 600_000 });
+  vi.spyOn(device.cloud, "read").mockImplementation(async (path) =>
+    path.endsWith("backgroundTime") ? paid : paid + later,
+  );
+  const work = vi.spyOn(simulators, "calculateOfflineProgress").mockReturnValue(null);
+  await _grantColdStartAway("start", uid);
+  expect(work.mock.calls).toEqual(span ? [[span]] : []);
+  expect(game.lastGrantedEnd).toBe(paid + later);
+});
+
+test("a cloud that can't be asked is asked again after 1, 6, 12, 20, 60 and 60 s", async () => {
+  const tries: number[] = [];
+  vi.spyOn(device.cloud, "read").mockImplementation(async (path) => {
+    if (path.endsWith("backgroundTime")) tries.push(now());
+    throw new Error("no answer");
+  });
+  await goAway(100_000);
+  await passSlowly(device, 200_000, 100);
+  const first = tries.filter((_, i) => i % 2 === 0);
+  const waits = first.slice(1, 7).map((at, i) => Math.round((at - (first[i] ?? 0)) / 1000));
+  expect(waits).toEqual([1, 6, 12, 20, 60, 60]);
+  expect(away._offlineAnchorPending).toBe(true);
+});
+
+test("time away belongs to what the player was doing, whatever runs by now", async () => {
+  Object.assign(game, { fightTarget: "chicken", lastAction: null, zone: "meadow" });
+  const seen: unknown[] = [];
+  Object.assign(simulators, {
+    processBackgroundTime: () => {
+      seen.push(game.lastActivity, game.lastAction);
+      return newAwayOutcome();
+    },
+  });
+  await goAway(20_000);
+  game.fightTarget = null;
+  startGathering("woodcutting", "Tree");
+  await passSlowly(device, 3000, 50);
+  expect(seen).toEqual([{ kind: "combat", fightTarget: "chicken", zone: "meadow" }, null]);
+  expect(game).toMatchObject({ fightTarget: null, lastAction: { name: "Tree" } });
+});
+
+test("a simulation that breaks off leaves nothing behind, and the time stays owed", async () => {
+  let breaks = true;
+  const spans: number[] = [];
+  Object.assign(simulators, {
+    processBackgroundTime: (span: number) => {
+      spans.push(Math.round(span / 1000));
+      game.gold += 1000;
+      if (breaks) throw new Error("half way");
+      return newAwayOutcome();
+    },
+  });
+  await goAway(60_000);
+  await passSlowly(device, 3000, 50);
+  expect([game.gold, away._offlineAnchorPending]).toEqual([_freshDefaults().gold, true]);
+  breaks = false;
+  await goAway(10_000);
+  await passSlowly(device, 3000, 50);
+  expect(game.gold).toBe(_freshDefaults().gold + 1000);
+  expect(spans).toEqual([60, 73]);
+});
+
+test("the screen is kept on while the player wants it and looks", async () => {
+  const held = new Set<() => void>();
+  usePlatform({
+    phone: {
+      ...device.phone,
+      keepAwake: async (released) => {
+        held.add(released);
+        return async () => void held.delete(released);
+      },
+    },
+  });
+  replaceGame({ ..._freshDefaults(), keepScreenOn: true });
+  await Promise.all([_applyWakeLock(), _applyWakeLock()]);
+  expect(held.size).toBe(1);
+  // The phone lets go of a hidden page by itself.
+  for (const released of held) released();
+  held.clear();
+  await _applyWakeLock();
+  expect(held.size).toBe(1);
+  game.keepScreenOn = false;
+  await _applyWakeLock();
+  expect(held.size).toBe(0);
+});
