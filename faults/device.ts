@@ -1,6 +1,7 @@
 import type { Account, CloudAccounts } from "../src/platform/cloud";
 import type { Device } from "../src/platform/device";
 import { fakeDevice, memoryStore } from "../src/platform/fake";
+import type { NativeSignIn } from "../src/platform/phone";
 import type { NewPage, PageCode } from "./bundle";
 import { Line, type Server } from "./server";
 import type { World } from "./world";
@@ -17,6 +18,7 @@ class Page {
   private readonly cancelled = new Set<number>();
   private frames: (() => void)[] = [];
   private readonly networkListeners: ((online: boolean) => void)[] = [];
+  private readonly appListeners: ((active: boolean) => void)[] = [];
   private readonly accountListeners: ((account: Account | null) => void)[] = [];
   private readonly startedAt: number;
   readonly line: Line;
@@ -60,6 +62,11 @@ class Page {
     for (const run of this.frames.splice(0)) this.later(16, run);
   }
 
+  /** An app hears of it twice: as a page and as an app. */
+  appChanged(active: boolean): void {
+    if (this.owner.native) for (const run of this.appListeners) this.later(5, () => run(active));
+  }
+
   networkChanged(): void {
     this.line.refresh();
     for (const run of this.networkListeners) this.later(1, () => run(this.owner.online));
@@ -100,9 +107,16 @@ class Page {
         this.accountChanged();
       },
     };
+    const signIn: NativeSignIn = {
+      initialize: async () => {},
+      signIn: async () => ({ authentication: { idToken: owner.chosen } }),
+      refresh: async () => (owner.uid ? { authentication: { idToken: owner.uid } } : null),
+      signOut: async () => {},
+    };
     let lastId = 0;
+    const fake = fakeDevice();
     return {
-      ...fakeDevice(),
+      ...fake,
       storage: owner.storage,
       launchStorage: owner.launchStorage,
       clock: { deviceNow: () => owner.clock(), monotonicNow: () => world.now - this.startedAt },
@@ -138,6 +152,12 @@ class Page {
         onChange: (run) => void this.networkListeners.push(run),
       },
       accounts,
+      phone: {
+        ...fake.phone,
+        native: owner.native,
+        signIn: owner.native ? signIn : null,
+        onAppState: (run) => void this.appListeners.push(run),
+      },
       cloud: this.line.database(),
       reload: () => void world.after(0, () => this.alive && owner.reload()),
     };
@@ -147,6 +167,8 @@ class Page {
 /** A phone or a browser with the game on it, and what its owner may do with it. */
 export class SimDevice {
   readonly storage = memoryStore();
+  /** An app on a phone, or a page in a browser. */
+  readonly native: boolean;
   launchStorage = memoryStore();
   page: Page | null = null;
   shown = false;
@@ -165,7 +187,9 @@ export class SimDevice {
     readonly world: World,
     readonly server: Server,
     private readonly newPage: NewPage,
-  ) {}
+  ) {
+    this.native = world.chance(0.5);
+  }
 
   clock(): number {
     return Math.floor(this.world.now + this.skew) + this.name.length;
@@ -222,6 +246,7 @@ export class SimDevice {
     if (!page || shown === this.shown) return;
     this.live();
     this.shown = shown;
+    page.appChanged(shown);
     if (!shown) {
       page.code.show(false);
       return;

@@ -3,7 +3,7 @@ import { saveToCloudSilent } from "../src/cloud/save";
 import { session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
 import { confirmSignOut } from "../src/cloud/sign-out";
-import { initCloud } from "../src/cloud/start";
+import { initCloud, initGoogleSignIn } from "../src/cloud/start";
 import { serverClock } from "../src/core/clock";
 import { game, hasGame } from "../src/core/game";
 import { saveGame, saveState } from "../src/core/save";
@@ -89,6 +89,7 @@ Object.assign(timeAway, {
 export async function start(device: Device, now: () => number): Promise<void> {
   usePlatform(device);
   await initCloud();
+  await initGoogleSignIn();
   const found = await loadRecord();
   if (found && session.currentUser) await _grantColdStartAway("start", session.currentUser.uid);
   saveState.startupDone = true;
@@ -98,6 +99,7 @@ export async function start(device: Device, now: () => number): Promise<void> {
   });
   beginPresence();
   device.network.onChange(noteNetwork);
+  device.phone.onAppState((active) => (active ? comeBack() : leave("asleep")));
   if (!platform.visible()) {
     noteHidden();
     leave("hidden");
@@ -113,6 +115,7 @@ const running = (): boolean => hasGame() && saveState.startupDone;
 export function live(from: number, to: number, shown: boolean): string | null {
   if (!running()) return null;
   const record = chronicle();
+  record.begun ??= from;
   if (!shown) return null;
   if (serverClock.confirmed) record.counts ??= to;
   const last = record.played.at(-1);

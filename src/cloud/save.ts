@@ -1,6 +1,5 @@
-import { _stampServerMs, deviceNow } from "../core/clock";
+import { deviceNow } from "../core/clock";
 import { game, hasGame } from "../core/game";
-import { clampGameNumbers } from "../core/repair";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { storeText } from "../core/storage";
@@ -29,9 +28,8 @@ export const cloudSave = {
 
 /** Writes the record as it is now. True when the account still plays here once it has landed. */
 async function write(uid: string): Promise<boolean> {
-  game.lastSave = deviceNow();
-  _stampServerMs();
-  clampGameNumbers(game);
+  // The copy tells when the player was last here, as the record on the device does.
+  saveGame();
   const written = { userId: uid, timestamp: SERVER_TIME, follows: gate.copyVersion, game: forCloud(game) };
   noteVersion(game.lastSave);
   try {

@@ -65,14 +65,14 @@ function settleWithoutCopy(foreign: boolean): Origin {
   return foreign ? "new" : "local";
 }
 
-/** Whoever plays now has begun a game that was nobody's, and no other account gets it. */
+/** Whoever plays now has begun this game, and no other account gets it. */
 function claimNewGame(): void {
-  if (hasGame() && _localSaveOwner() === null && session.currentUser) game.ownerUid = session.currentUser.uid;
+  if (hasGame() && session.currentUser) game.ownerUid = session.currentUser.uid;
 }
 
 /** The account's place couldn't be read: nothing is written there until it was. */
 export function settleLater(): void {
-  claimNewGame();
+  if (_localSaveOwner() === null) claimNewGame();
   if (_localIsFresh()) gate._freshGuardPending = true;
   _armCloudRetry();
 }

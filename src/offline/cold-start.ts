@@ -23,7 +23,7 @@ import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
 import type { OfflineResults } from "./results";
 import { retryReturn, tellOfflineSafe } from "./return";
 import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
-import { noteSilentEnd, owedTime } from "./span";
+import { awayBetween, noteSilentEnd, owedSince } from "./span";
 import { stampReturn } from "./stamp";
 
 const READ_MS = 10_000;
@@ -64,9 +64,9 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
 async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
-  const owed = owedTime(anchor);
+  const since = owedSince(anchor);
   if (anchor !== null) markAnchor(anchor);
-  if (!owed) {
+  if (since === null) {
     forgetOwedTime();
     if (anchor === null) game.leftAtServerEst = null;
     else {
@@ -77,7 +77,7 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
   }
   if (anchor === null) console.log("[Init] no leave on record - granting from the last live save");
   const back = await stampReturn(uid, _withTimeout, STAMP_MS);
-  const span = back - owed.from - owed.played;
+  const span = awayBetween(since, back);
   console.log(entry === "start" ? "App opened, was away for:" : "Signed in, was away for:", fmtTime(span));
   if (span <= SHORTEST_MS) {
     notePaid(null, back);

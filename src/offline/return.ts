@@ -17,6 +17,7 @@ import {
 import { _netTimeout } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { _signInGateActive, session } from "../cloud/session";
+import { ownership } from "../cloud/settle";
 import { monotonicNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
@@ -29,7 +30,7 @@ import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay } from "./overlay";
 import { _runBgProcessingWithOverlay } from "./runner";
 import { _clearBgAnchorIfMatches } from "./settle";
-import { isPaid, type Owed, owedTime } from "./span";
+import { awayBetween, isPaid, owedSince } from "./span";
 import { stampReturn } from "./stamp";
 
 /** The events of one return come together. */
@@ -65,7 +66,8 @@ export function retryReturn(): void {
 /** Grants the time since the last leave, once the server has told how long it was. */
 export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh"): Promise<void> {
   const uid = session.currentUser?.uid;
-  if (!session.isSignedIn || !uid) return;
+  // Until the account's own game is known, another one's may run here: that one earns nothing by it.
+  if (!session.isSignedIn || !uid || ownership(uid) === "foreign") return;
   const gap = saveState.startupDone ? beat() : 0;
   const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
@@ -93,8 +95,8 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     failReturn();
     return;
   }
-  const owed = owedTime(anchor || null);
-  if (!anchor && !owed) {
+  const since = owedSince(anchor || null);
+  if (!anchor && since === null) {
     console.log("[ForegroundReturn] no anchor on the server - nothing owed");
     forgetOwedTime();
     game.leftAtServerEst = null;
@@ -104,7 +106,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   // From here to the mark on the anchor nothing may wait: a second return must find it marked.
   const paid = isPaid(anchor);
   markAnchor(anchor);
-  if (!owed) {
+  if (since === null) {
     console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
     forgetOwedTime();
     endReturn();
@@ -113,7 +115,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
     countFailures(0);
-    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, owed, back);
+    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, awayBetween(since, back), back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
@@ -147,8 +149,7 @@ function deferGrant(): void {
   after(HIDDEN_RETRY_MS, retryReturn);
 }
 
-function grantSpan(uid: string, anchor: number, paid: boolean, owed: Owed, back: number): void {
-  const span = back - owed.from - owed.played;
+function grantSpan(uid: string, anchor: number, paid: boolean, span: number, back: number): void {
   console.log("Foreground return, was away for:", fmtTime(span));
   removeExpiredToasts();
   if (span > SHORTEST_MS) {

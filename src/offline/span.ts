@@ -9,11 +9,8 @@ const SAME_LEAVE_MS = MINUTE_MS;
 export const isPaid = (anchor: number): boolean =>
   anchor === away._lastProcessedBgTime || anchor === game.lastProcessedBgTime;
 
-/** Time away from a server time on, but for what was played since. */
-export interface Owed {
-  from: number;
-  played: number;
-}
+/** Milliseconds of time away from one server time to another: what was played in between is none. */
+export const awayBetween = (from: number, to: number): number => to - from - Math.max(0, game.playedWhileOwed ?? 0);
 
 /** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
 export function noteSilentEnd(): void {
@@ -21,18 +18,17 @@ export function noteSilentEnd(): void {
   if (!owedLeave() && liveSavedAt > grantedEnd()) noteLeft(liveSavedAt);
 }
 
-/** What is owed by the record and this anchor; null when everything is paid. */
-export function owedTime(anchor: number | null): Owed | null {
+/** Server time since which time is owed, by the record and this anchor; null when everything is paid. */
+export function owedSince(anchor: number | null): number | null {
   const end = grantedEnd();
   // What only the server knew of a leave, the record knows from now on, whatever becomes of this try.
   if (anchor !== null && !isPaid(anchor) && !owedLeave()) game.leftAtServerEst = Math.max(anchor, end);
   const left = owedLeave();
-  const played = Math.max(0, game.playedWhileOwed ?? 0);
   if (left) {
     const stamped = anchor !== null && !isPaid(anchor) && anchor >= left && anchor - left <= SAME_LEAVE_MS;
-    return { from: Math.max(stamped ? anchor : left, end), played };
+    return Math.max(stamped ? anchor : left, end);
   }
   if (anchor === null || end <= anchor) return null;
   console.log("anchor paid through", end, "granting the tail since then");
-  return { from: end, played };
+  return end;
 }
