@@ -43,9 +43,9 @@ const chronicle = (): Chronicle => {
   return record.chronicle as Chronicle;
 };
 
-/** The account whose game runs. Until its copy has been read, another one's may still be here. */
+/** The account whose game runs, also while it is signed out. Until its copy has been read, another one's may still be here. */
 const who = (): string => {
-  const uid = session.currentUser?.uid;
+  const uid = session.currentUser?.uid ?? game.ownerUid;
   return uid && (game.ownerUid ?? uid) === uid ? uid : "nobody";
 };
 

@@ -27,6 +27,8 @@ export interface Plot {
   brokenGrants: boolean;
   /** The player may leave one device open while playing on the other. */
   bothOpen: boolean;
+  /** The player signs out and plays on beneath the banner. */
+  signOuts: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -37,6 +39,7 @@ const plotOf = (world: World): Plot => ({
   clocks: world.chance(0.2),
   brokenGrants: world.chance(0.2),
   bothOpen: world.chance(0.1),
+  signOuts: world.chance(0.2),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
@@ -79,6 +82,10 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   if (plot.clocks)
     acts.push([0.7, "has its clock turned", () => hand.turnClock(world.pick([-1, 1]) * world.span(1000, 8 * HOUR))]);
   if (plot.brokenGrants) acts.push([0.7, "has a grant break", () => hand.page?.code.breakNextGrant()]);
+  // Elsewhere the copy of another device or account may rightly replace what was played without one.
+  if (plot.signOuts && plot.devices === 1 && plot.accounts === 1) {
+    acts.push([1, "signs out", () => void signOut(hand)], [2, "signs in", () => void signIn(hand, "ada")]);
+  }
   if (plot.accounts > 1) {
     acts.push([0.7, "changes the account", () => void changeAccount(hand, world.pick(accounts))]);
   }
@@ -115,6 +122,8 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     await world.pass(HOUR);
     world.say(`${hand.name} opens the game to see`);
     hand.open();
+    await world.pass(SECOND * 30);
+    void signIn(hand, hand.chosen);
     await world.pass(8 * MINUTE);
   }
   hand.live();
@@ -126,8 +135,20 @@ async function changeAccount(device: SimDevice, to: string): Promise<void> {
   if (!page || !device.shown || device.uid === to) return;
   device.live();
   if (device.uid) await page.code.signOut();
-  device.chosen = to;
-  if (page.alive) await page.code.signIn();
+  if (page.alive) await signIn(device, to);
+}
+
+async function signOut(device: SimDevice): Promise<void> {
+  device.live();
+  if (!device.page || !device.shown || !device.uid) return;
+  const { running } = device.page.code.state();
+  if (running) await device.page.code.signOut();
+}
+
+async function signIn(device: SimDevice, uid: string): Promise<void> {
+  device.live();
+  device.chosen = uid;
+  if (device.page && device.shown && !device.uid) await device.page.code.signIn();
 }
 
 // ---- the laws

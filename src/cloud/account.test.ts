@@ -101,6 +101,17 @@ it("starts a second account without a copy anew", async () => {
   ]);
 });
 
+it("gives a game that never reached the cloud to no other account", async () => {
+  vi.spyOn(device.cloud, "read").mockRejectedValueOnce(new Error("no answer"));
+  await launch(device, "Robin");
+  game.skills.mining = 500;
+  await confirmSignOut();
+  device.accountName = "Kim";
+  await signInWithGoogle();
+  await passSlowly(device, 1000);
+  expect([session.currentUser?.email, game.skills.mining]).toEqual(["Kim", 0]);
+});
+
 it("signs out while the cloud hangs, and stays signed in when the service refuses", async () => {
   await play("Robin", 500);
   vi.spyOn(device.accounts, "signOut").mockRejectedValueOnce(new Error("busy"));

@@ -104,6 +104,8 @@ function waitForAccount(): Promise<boolean> {
 
     platform.accounts.onChange((account) => {
       if (!account) return void accountLeft();
+      // The report that an earlier sign-out still waited for will not come any more.
+      session.deliberateSignOut = false;
       const wasSignedIn = session.isSignedIn;
       setAccount(account);
       console.log("Signed in:", account.uid, account.email);

@@ -22,7 +22,7 @@ export function leave(how: Leave): void {
   const first = !away._sawRealLeave;
   if (how !== "hidden") noteHidden();
   if (how !== "unloaded") noteLeave(true);
-  if (session.isSignedIn && (how !== "unloaded" || first)) _stampLeaveEstimate();
+  if (how !== "unloaded" || first) _stampLeaveEstimate();
   events.leaving.emit();
   if (how === "hidden") writeAnchor();
   flushPendingActionSave();

@@ -65,10 +65,10 @@ export function retryReturn(): void {
 
 /** Grants the time since the last leave, once the server has told how long it was. */
 export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh"): Promise<void> {
+  const gap = saveState.startupDone ? beat() : 0;
   const uid = session.currentUser?.uid;
   // Until the account's own game is known, another one's may run here: that one earns nothing by it.
   if (!session.isSignedIn || !uid || ownership(uid) === "foreign") return;
-  const gap = saveState.startupDone ? beat() : 0;
   const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
   if (!platform.network.online() && !session.connected) {
