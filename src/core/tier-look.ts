@@ -12,6 +12,13 @@ export const inTier = (tier: Tier, text: string): Markup =>
     ? html`<span class="rarity-text-${tier}">${text}</span>`
     : html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;
 
+/** Tiers whose colours are too dark for the game's cards. */
+const DARK_TIERS: ReadonlySet<Tier> = new Set([9, 10, 13]);
+
+/** A text in the one colour of its tier, for lists of all of them. */
+export const inTierColour = (tier: Tier, text: string): Markup =>
+  html`<span class="tier-text ${DARK_TIERS.has(tier) && "on-plate"}" style="color:${getRarityByTier(tier).color}">${text}</span>`;
+
 /** The name of a tier in its look. */
 export const tierWord = (tier: Tier): Markup => inTier(tier, tRarity(getRarityByTier(tier).name));
 

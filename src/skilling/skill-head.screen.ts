@@ -13,6 +13,7 @@ import { getRarityByTier } from "../core/rarity";
 import { closeSkill, screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
+import { inTierColour } from "../core/tier-look";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { openToolSlot } from "../gear/tools";
 import { showToolPickModal } from "../gear/tools.screen";
@@ -140,7 +141,7 @@ export function toolTile(skill: GatheringSkill, openWorn: Markup, title: string,
   return tile({
     picture: itemIcon(tool.name, ICON_SIZE),
     name: getItemDisplay(tool.name),
-    about: speedText(tool, tier),
+    about: tier > 1 ? inTierColour(tier, speedText(tool, tier)) : speedText(tool, tier),
     colour: tier > 1 ? getRarityByTier(tier).color : TOOL_COLOUR,
     open: openWorn,
   });

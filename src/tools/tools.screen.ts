@@ -3,8 +3,8 @@ import { modal, showModal } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
 import { RARITIES, rarityOneIn, rarityRealChance } from "../core/rarity";
 import { tap } from "../core/taps";
-import { tMisc } from "../core/text";
-import { inTier, tierWord } from "../core/tier-look";
+import { tMisc, tRarity } from "../core/text";
+import { inTierColour } from "../core/tier-look";
 
 /** A chance as a percentage without needless zeros. */
 const percent = (chance: number): string => `${(chance * 100).toFixed(6).replace(/\.?0+$/, "")}%`;
@@ -20,10 +20,10 @@ export const renderRarityTable = (): Markup => html`
     </div>
     ${RARITIES.map(
       (row) => html`<div class="rarity-row">
-        <b>${tierWord(row.tier)}</b>
+        <b>${inTierColour(row.tier, tRarity(row.name))}</b>
         <span class="quiet">${row.tier}</span>
         <span>${rarityOneIn(rarityRealChance(row))}</span>
-        <b>${inTier(row.tier, `${row.mult.toFixed(2)}x`)}</b>
+        <b>${inTierColour(row.tier, `${row.mult.toFixed(2)}x`)}</b>
       </div>`,
     )}
   </div>`;
@@ -33,7 +33,7 @@ export function showRarityInfo(): void {
     const chance = rarityRealChance(row);
     return html`<div class="odds-row">
       <span class="quiet">${row.tier}</span>
-      <b>${tierWord(row.tier)}</b>
+      <b>${inTierColour(row.tier, tRarity(row.name))}</b>
       <span>${percent(chance)}</span>
       <span class="quiet">${rarityOneIn(chance)}</span>
     </div>`;
