@@ -252,9 +252,12 @@ function reward(foe: FightRecord, fallMs: number): void {
   wait(fallMs + walk, () => meetNext(foe));
 }
 
+/** How long it takes on average from the last blow at a monster to the next one. */
+export const walkTime = (zone: string): number =>
+  FALL_MS + (LEAST_WALK_MS + WALK_SPREAD_MS / 2) * getZoneWalkMult(zone);
+
 /** How long it takes to fell one monster with a number of hits and to reach the next one, on average. */
-export const killTime = (hits: number, zone: string): number =>
-  hits * FIGHT_TICK_MS + FALL_MS + (LEAST_WALK_MS + WALK_SPREAD_MS / 2) * getZoneWalkMult(zone);
+export const killTime = (hits: number, zone: string): number => hits * FIGHT_TICK_MS + walkTime(zone);
 
 function meetNext(foe: FightRecord): void {
   fight.isProcessingDeath = false;

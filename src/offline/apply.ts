@@ -11,6 +11,7 @@ import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { addActivityTime } from "../core/time-spent";
 import { after } from "../core/timers";
+import type { SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { SKILL_PET_BY_SKILL } from "../pets/pets";
 import { _hasPetBonus, _mergePetBonusBy } from "../pets/shares";
@@ -39,7 +40,7 @@ export function applyOfflineProgress(results: OfflineResults | null): void {
   }
   takeItems(results);
   if (results.died || results.ranOutOfAmmo || results.autoFightOff) stopFight(results);
-  tellQuests(results, target);
+  countRewards(results, () => tellQuests(results, target));
   if (results.time > 0) {
     addEventEggs(results.time, results);
     countTime(results);
@@ -102,6 +103,8 @@ function addPetFinds(work: SkillSession, results: OfflineResults): void {
 /** The theft that was under way at the end goes on where it was. */
 function keepProgress({ leftoverTime }: OfflineResults): void {
   const task = game.lastAction && !game.fightTarget ? taskOf(game.lastAction) : null;
+  // An earlier one may never have been taken up.
+  delete game._offlineLeftoverProgress;
   if (task?.kind === "steal" && leftoverTime > 0)
     game._offlineLeftoverProgress = progressOf(leftoverTime, task.row.time);
 }
@@ -125,6 +128,16 @@ function takeItems({ items, itemRarities, kills }: OfflineResults): void {
 function stopFight({ died, ranOutOfAmmo }: OfflineResults): void {
   console.log("Stopping fight due to:", died ? "death" : ranOutOfAmmo ? "out of ammo" : "autofight off");
   endFightAway();
+}
+
+/** Quests that are done by now pay at once. The player reads of one sum, as after a return from the background. */
+function countRewards(results: OfflineResults, pay: () => void): void {
+  const gold = game.gold;
+  const skills = { ...game.skills };
+  pay();
+  results.gold += game.gold - gold;
+  for (const [skill, xp] of Object.entries(game.skills) as [SkillId, number][])
+    if (xp > skills[skill]) addCount(results.xp, skill, xp - skills[skill]);
 }
 
 function tellQuests(results: OfflineResults, target: string | null): void {

@@ -13,12 +13,12 @@ import { addEventEggs } from "../quests/event-currency";
 import { background } from "../skilling/extras-away";
 import { taskOf } from "../skilling/tasks";
 import { _offlineActionAllowed, rebuildRunning } from "./activity";
-import { activitySpan, checkHollow, fightingSpan, hollowTime, wasInClosedHollow } from "./budget";
+import { activitySpan, checkHollow, fightTime, hollowTime, wasInClosedHollow } from "./budget";
 import { finishSummon } from "./cold";
 import { fightInBackground } from "./fight-background";
 import { intoRecord } from "./ledgers";
 import { type AwayOutcome, newAwayOutcome } from "./results";
-import { gatherSplit, MOST_PROGRESS, progressOf, workOff } from "./work";
+import { MOST_PROGRESS, progressOf, workOff } from "./work";
 
 /** Works off the time that the game spent in the background, straight into the record. */
 export function processBackgroundTime(timeAway: number): AwayOutcome {
@@ -42,7 +42,7 @@ export function processBackgroundTime(timeAway: number): AwayOutcome {
   let activeMs = workInBackground(span, timeAway);
   checkHollow(hollow);
   if (fight.currentFight && game.autoFight)
-    activeMs = fightInBackground(fight.currentFight, outcome, fightingSpan(hollow, span));
+    activeMs = fightInBackground(fight.currentFight, outcome, fightTime(hollow, span));
 
   addEventEggs(time, background._bgPetBonus);
   if (activeMs > 0 && kind) {
@@ -68,7 +68,7 @@ function workInBackground(span: number, timeAway: number): number {
   const task = _offlineActionAllowed(last) ? taskOf(last) : null;
   if (!task) return 0;
   const ledger = intoRecord(timeAway);
-  if (task.kind === "gather") return gatherSplit(task, span).count ? workOff(task, span, ledger).activeMs : span;
+  if (task.kind === "gather") return workOff(task, span, ledger).activeMs;
   const completion = action.adjTime ?? action.time;
   if (task.kind !== "steal") return span < completion ? 0 : workOff(task, span, ledger).activeMs;
   // The theft under way goes on, unless the player does something else by now.

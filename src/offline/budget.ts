@@ -3,6 +3,7 @@ import { wbAttemptOverlapMs } from "../bosses/return";
 import { swbState } from "../bosses/skill-boss";
 import { wbState } from "../bosses/world-boss";
 import { _hauntedGuard } from "../combat/hollow";
+import { serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { eventNow } from "../world/calendar";
 import { _hollowOpenAfter, hauntedOpen } from "../world/hollow";
@@ -46,5 +47,14 @@ export function checkHollow({ openFor }: HollowTime): void {
   if (!openFor) _hauntedGuard();
 }
 
-export const fightingSpan = ({ openFor }: HollowTime, span: number): number =>
-  openFor ? Math.min(openFor, span) : span;
+/** The part of a span in which the player could fight. */
+export interface FightTime {
+  ms: number;
+  /** Server time at which it begins. */
+  from: number;
+}
+
+export const fightTime = ({ openFor }: HollowTime, span: number): FightTime => ({
+  ms: openFor ? Math.min(openFor, span) : span,
+  from: serverNow() - span,
+});

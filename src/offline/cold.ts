@@ -5,7 +5,7 @@ import { getLevel, getMaxHpFor } from "../core/levels";
 import { returnRelic, returnRune } from "../skilling/summon";
 import { taskOf } from "../skilling/tasks";
 import { _offlineActionAllowed, resumeInRecord } from "./activity";
-import { activitySpan, checkHollow, fightingSpan, hollowTime, wasInClosedHollow } from "./budget";
+import { activitySpan, checkHollow, fightTime, hollowTime, wasInClosedHollow } from "./budget";
 import { fightCold } from "./fight-cold";
 import { intoResults } from "./ledgers";
 import { newOfflineResults, type OfflineResults } from "./results";
@@ -35,7 +35,7 @@ export function calculateOfflineProgress(overrideElapsed?: number): OfflineResul
   const results = newOfflineResults(time);
   resumeInRecord();
   checkHollow(hollow);
-  if (game.fightTarget) fightCold(results, fightingSpan(hollow, span));
+  if (game.fightTarget) fightCold(results, fightTime(hollow, span));
   else if (game.lastAction && _offlineActionAllowed(game.lastAction)) workCold(game.lastAction, results, span);
   if (hollow.openFor) results._hollowClosed = true;
   return results;

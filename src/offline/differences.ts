@@ -1,5 +1,5 @@
 import { addCount, addTiered } from "../core/counts";
-import { game, type TieredLoot } from "../core/game";
+import { game, newSkillSession, type TieredLoot } from "../core/game";
 import type { Counts, SkillId } from "../core/types";
 import { background } from "../skilling/extras-away";
 import { type AwayOutcome, newOfflineResults, type OfflineResults } from "./results";
@@ -25,12 +25,14 @@ const grownTiers = (into: Loot, before: Loot = {}, now: Loot = {}): void => {
 
 /** Looks at the record now; the function it returns tells what has been gained since. */
 export function watchGains(): (time: number, outcome: AwayOutcome) => OfflineResults {
-  const { gold, skills, sessionLoot: fights, skillSession: work } = structuredClone(game);
+  const { gold, skills, sessionLoot: fights, skillSession } = structuredClone(game);
   return (time, outcome) => {
+    // What was set up to work off the span may have begun a session of its own.
+    const goneOn = skillSession.startTime !== null && skillSession.skill === game.skillSession.skill;
+    const work = goneOn ? skillSession : newSkillSession();
     const results = {
       ...newOfflineResults(time),
       ...outcome,
-
       ...background._bgPetBonus,
       gold: game.gold - gold,
     };

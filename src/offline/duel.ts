@@ -21,7 +21,6 @@ import { getPlayerStats } from "../combat/stats";
 import { FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
 import type { Monster } from "../content/monsters";
-import { serverNow } from "../core/clock";
 import { addCount } from "../core/counts";
 import { game } from "../core/game";
 import { takeItem } from "../core/holdings";
@@ -54,7 +53,7 @@ export interface Ways {
   huntCounts: boolean;
 }
 
-/** What the player can do and suffer against the monster; it holds until something aduel the player changes. */
+/** What the player can do and suffer against the monster; it holds until something about the player changes. */
 interface Stance {
   hits: PlayerHits;
   incoming: MonsterHits;
@@ -71,7 +70,7 @@ export interface Duel {
   /** Hit points that come back at every tick. */
   readonly regen: number;
   readonly maxHp: number;
-  /** Server time at which the span begins, and whether a whistle for pets was blown then. */
+  /** Server time at which the fight begins, and whether a whistle for pets was blown then. */
   readonly start: number;
   readonly whistled: boolean;
 
@@ -105,7 +104,8 @@ export interface Duel {
   readonly takePet: (pet: string) => void;
 }
 
-export function beginDuel(foe: Monster, hp: number, span: number, ways: Ways): Duel {
+/** `start` is the server time at which the fight begins. */
+export function beginDuel(foe: Monster, hp: number, start: number, ways: Ways): Duel {
   const prayer = getPrayerBonuses();
   const style = weaponStyle();
   const fallen = foe.drops.map(() => 0);
@@ -113,7 +113,6 @@ export function beginDuel(foe: Monster, hp: number, span: number, ways: Ways): D
     EQUIPMENT[item]?.slot === "ammo" ? style !== "melee" : item in FOOD_HEALS,
   );
   const pets: Counts = {};
-  const start = serverNow() - span;
   const duel: Duel = {
     foe,
     ways,

@@ -1,3 +1,4 @@
+import { walkTime } from "../combat/fight-loop";
 import { getUp } from "../combat/food";
 import { countForQuests, zoneOfMonster } from "../combat/kill";
 import { addCount } from "../core/counts";
@@ -9,6 +10,7 @@ import { rand } from "../core/random";
 import { tallyItem, tallyTier } from "../core/tally";
 import { tN } from "../core/text";
 import { _nhGold, notify } from "../core/toasts";
+import type { FightTime } from "./budget";
 import {
   beginDuel,
   type Duel,
@@ -23,7 +25,7 @@ import {
   type Ways,
   win,
 } from "./duel";
-import { endFightAway, walkMsIn } from "./fight-end";
+import { endFightAway } from "./fight-end";
 import type { AwayOutcome } from "./results";
 
 /** Everything goes into the record at once, and into the combat session. */
@@ -50,10 +52,10 @@ const straight = ({ gold }: FightRecord): Ways => ({
 });
 
 /** Fights on for a span in the background. Returns the milliseconds of fighting. */
-export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, span: number): number {
-  const duel = beginDuel(foe, game.hp, span, straight(foe));
+export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: span, from }: FightTime): number {
+  const duel = beginDuel(foe, game.hp, from, straight(foe));
   console.log("=== OFFLINE COMBAT ===", foe.name, `${span}ms`, duel.stance);
-  const ticks = fightOn(duel, outcome, Math.floor(span / FIGHT_TICK_MS), walkMsIn(zoneOfMonster(foe.id)));
+  const ticks = fightOn(duel, outcome, Math.floor(span / FIGHT_TICK_MS), walkTime(zoneOfMonster(foe.id)));
   endDuel(duel);
   const { kills, gold } = duel;
   game.hp = duel.hp;

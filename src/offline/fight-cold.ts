@@ -1,3 +1,4 @@
+import { walkTime } from "../combat/fight-loop";
 import { getUp } from "../combat/food";
 import { findMonster, zoneOfMonster } from "../combat/kill";
 import { addCount } from "../core/counts";
@@ -7,6 +8,7 @@ import { addItem } from "../core/holdings";
 import { XP_CAP } from "../core/levels";
 import { _ejectSigilForWeapon, wornGear } from "../gear/worn";
 import { _offlineGrant } from "../skilling/extras-away";
+import type { FightTime } from "./budget";
 import { _withLentXp, type CombatSkill } from "./combat-levels";
 import {
   beginDuel,
@@ -21,17 +23,16 @@ import {
   usePotions,
   win,
 } from "./duel";
-import { walkMsIn } from "./fight-end";
 import type { OfflineResults } from "./results";
 
 /** Fights on for a span after the game was closed. What the record doesn't hold at the end stands in the results. */
-export function fightCold(results: OfflineResults, span: number): void {
+export function fightCold(results: OfflineResults, { ms: span, from }: FightTime): void {
   const foe = game.fightTarget ? findMonster(game.fightTarget) : undefined;
   if (!foe) return;
   _ejectSigilForWeapon(wornGear("weapon"));
   const xpOf = (skill: CombatSkill): number => Math.min(XP_CAP, game.skills[skill] + (results.xp[skill] ?? 0));
   const meanGold = (foe.gold[0] + foe.gold[1]) / 2;
-  const duel = beginDuel(foe, game.maxHp, span, {
+  const duel = beginDuel(foe, game.maxHp, from, {
     xp: results.xp,
     xpOf,
     withLevels: (read) => _withLentXp(xpOf, read),
@@ -47,7 +48,7 @@ export function fightCold(results: OfflineResults, span: number): void {
     huntCounts: false,
   });
   console.log("=== OFFLINE COMBAT STARTING ===", foe.name, `${span}ms`);
-  const spent = fightOn(duel, results, span, walkMsIn(zoneOfMonster(foe.id)));
+  const spent = fightOn(duel, results, span, walkTime(zoneOfMonster(foe.id)));
   endDuel(duel);
   results.combatMs = Math.min(spent, span);
   results.kills = duel.kills;

@@ -2,6 +2,7 @@ import { candySpan, NO_CANDY } from "../bonuses/candy";
 import { playTime, potionKind, potionOn } from "../bonuses/effects";
 import { getXPMultiplier } from "../bonuses/multipliers";
 import { getPrayerBonuses } from "../bonuses/prayers";
+import { walkTime } from "../combat/fight-loop";
 import { _autoEatFoods, type Food } from "../combat/food";
 import { zoneOfMonster } from "../combat/kill";
 import { DEFENSE_SHARE, STYLE_SKILLS } from "../combat/spoils";
@@ -15,7 +16,6 @@ import { weaponStyle } from "../gear/worn";
 import { attempt } from "../world/weekly-bosses";
 import { _COMBAT_LVL_SKILLS, _nextCombatLevels, _withLentXp, type CombatSkill } from "./combat-levels";
 import { damageUntil, type ExpectedKill, perKill, riskOfDeath } from "./expected-duel";
-import { walkMsIn } from "./fight-end";
 
 /** How long the food of the running fight will last. */
 interface FoodPlan {
@@ -52,7 +52,7 @@ export function _foodOutMs(): number | null {
 
 function _foodOutPlanRun(foe: Monster, foods: readonly Food[]): FoodPlan | null {
   const pb = getPrayerBonuses();
-  const walkMs = walkMsIn(zoneOfMonster(foe.id));
+  const walkMs = walkTime(zoneOfMonster(foe.id));
   const kill = (): ExpectedKill | null => perKill(foe, pb, walkMs);
   const last = withPotionsAt(Number.POSITIVE_INFINITY, kill);
   if (!last || last.lossPerKill <= 0) return null;

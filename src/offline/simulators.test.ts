@@ -4,7 +4,7 @@ import { activity } from "../core/activity";
 import { events } from "../core/events";
 import { level, wear } from "../core/fake-player";
 import { fight } from "../core/fight";
-import { _freshDefaults, game, type LastAction, replaceGame } from "../core/game";
+import { _freshDefaults, game, type LastAction, newSkillSession, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
 import { run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
@@ -13,6 +13,7 @@ import { _weatherBonusesAt, weatherSpan } from "../world/weather";
 import { applyOfflineProgress } from "./apply";
 import { processBackgroundTime } from "./background";
 import { calculateOfflineProgress } from "./cold";
+import { watchGains } from "./differences";
 import type { OfflineResults } from "./results";
 
 const notices = vi.hoisted((): string[] => []);
@@ -31,7 +32,12 @@ const BASE = 1.75;
 
 let device: FakeDevice;
 const steps: unknown[] = [];
-events.questStep.on((...step) => void steps.push(step));
+/** What a quest pays for every step. */
+let reward = 0;
+events.questStep.on((...step) => {
+  steps.push(step);
+  game.gold += reward;
+});
 
 beforeEach(() => {
   // In the middle of a month without any event.
@@ -49,6 +55,7 @@ beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   notices.length = 0;
   steps.length = 0;
+  reward = 0;
 });
 
 function comeBack(span: number): OfflineResults {
@@ -259,6 +266,26 @@ test("a summon comes to its end, or goes on live", () => {
   processBackgroundTime(45_000);
   expect(game.inv["Spark Rune"]).toBe(1);
   expect(run.currentAction._summonDone).toBe(true);
+});
+
+test("the report's gold is what the purse has gained, quests included, whichever way the player comes back", () => {
+  const action = { type: "gathering", skill: "woodcutting", name: "Tree" } as const;
+  reward = 500;
+  worksOn(action);
+  expect(comeBack(HOUR).gold).toBe(game.gold - 175);
+  expect(game.gold).toBeGreaterThan(175);
+  replaceGame(_freshDefaults());
+  worksOn(action);
+  const gains = watchGains();
+  expect(gains(HOUR, processBackgroundTime(HOUR)).gold).toBe(game.gold - 175);
+});
+
+test("a session that is begun for the span is not measured by the one before it", () => {
+  worksOn({ type: "smithing", name: "Copper Bar" });
+  game.inv = { "Copper Ore": 50 };
+  game.skillSession = { ...newSkillSession("thieving", 1), items: { "Copper Bar": 40 } };
+  const gains = watchGains();
+  expect(gains(HOUR, processBackgroundTime(HOUR)).items).toEqual({ "Copper Bar": 50 });
 });
 
 // ---- how long, and against what

@@ -32,7 +32,7 @@ export interface WorkTime {
 }
 
 /** How the units of a gathering span fall to the potions that run. */
-export function gatherSplit({ skill, row }: Of<"gather">, span: number) {
+function gatherSplit({ skill, row }: Of<"gather">, span: number) {
   const potionTime = unitTime(row.time, getGatheringSpeed(skill));
   const baseTime = unitTime(row.time, getGatheringSpeed(skill, 0));
   const split = _offlineGatherSplit(
