@@ -1,6 +1,6 @@
 import { CANDY_DEFS } from "../content/candy";
 import { BOSS_PETS, EVENT_PETS, MONSTER_PETS, SKILL_PETS } from "../content/pets";
-import { lookUp } from "../core/lookup";
+import { lookUp, remembered } from "../core/lookup";
 import type { Markup } from "../core/markup";
 import { candyIcon, icon, SVG } from "./icon";
 import { FAMILY_ICONS, LEATHER_ICONS, NAMED_ICONS, OWN, type Rule, WORD_ICONS } from "./item-icon-rules";
@@ -60,17 +60,8 @@ function findKey(name: string): string {
   return "potion";
 }
 
-const known = new Map<string, string>();
-
 /** The icon key of an item, by its English name. */
-export function itemIconKey(name: string): string {
-  let key = known.get(name);
-  if (key === undefined) {
-    key = findKey(name);
-    known.set(name, key);
-  }
-  return key;
-}
+export const itemIconKey = remembered(findKey);
 
 /** The icon of an item, by its English name. */
 export const itemIcon = (name: string | null | undefined, size = 20): Markup =>

@@ -2,6 +2,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { addCount } from "./counts";
 import { events } from "./events";
 import { game } from "./game";
+import { remembered } from "./lookup";
 import { getRarityByTier, RARITIES, type Rarity, rollRarity, rollRarityCounts } from "./rarity";
 import type { Counts, Tier, TierCounts } from "./types";
 
@@ -11,23 +12,13 @@ import type { Counts, Tier, TierCounts } from "./types";
  */
 
 const TOOLS_AND_AMMO = /Axe|Pick|Rod|Bow|Arrows/;
-const known = new Map<string, boolean>();
 
 /** Whether units of an item have a tier: all gear but spells and plain runes, tools, bows and arrows. */
-export function itemHasRarity(name: string): boolean {
-  let answer = known.get(name);
-  if (answer === undefined) {
-    answer = decide(name);
-    known.set(name, answer);
-  }
-  return answer;
-}
-
-function decide(name: string): boolean {
+export const itemHasRarity = remembered((name): boolean => {
   if (name === "Arrow Shafts" || name === "Bowstring") return false;
   const gear = EQUIPMENT[name];
   return gear ? !(gear.slot === "ammo" && gear.magicMult && !gear.rune) : TOOLS_AND_AMMO.test(name);
-}
+});
 
 // ---- what is held
 

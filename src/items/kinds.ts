@@ -6,6 +6,7 @@ import { POTIONS } from "../content/potions";
 import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { TREASURE_ITEMS } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
+import { remembered } from "../core/lookup";
 import { getPetDef } from "../pets/pets";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
 
@@ -126,13 +127,4 @@ function findHomes(name: string): readonly Home[] {
   return [isTome(name) ? "Tomes" : "Other"];
 }
 
-const known = new Map<string, readonly Home[]>();
-
-export function homesOf(name: string): readonly Home[] {
-  let homes = known.get(name);
-  if (!homes) {
-    homes = findHomes(name);
-    known.set(name, homes);
-  }
-  return homes;
-}
+export const homesOf = remembered(findHomes);

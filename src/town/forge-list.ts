@@ -1,6 +1,7 @@
 import { EQUIPMENT } from "../content/equipment";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
+import { remembered } from "../core/lookup";
 import { isOn } from "../core/switches";
 import type { Tier } from "../core/types";
 import { _museumPieceCmp } from "../gear/order";
@@ -70,10 +71,10 @@ export function getCombatStyles(name: string): ForgeStyle[] {
 }
 
 /** The style by which an item is sorted and compared. */
-export function mainStyle(name: string): ForgeStyle {
+export const mainStyle = remembered((name): ForgeStyle => {
   const styles = name === ALL_STYLES ? [] : getCombatStyles(name);
   return (["magic", "ranged", "melee", "skilling"] as const).find((style) => styles.includes(style)) ?? "melee";
-}
+});
 
 const BY_SLOT: Readonly<Record<string, SlotGroup>> = {
   weapon: "weapons",

@@ -47,6 +47,8 @@ const LABELS = {
 
 /** With the gap below. */
 const ROW_HEIGHT = 64;
+/** At least so many pixels stand above the list. */
+const CONTROLS_HEIGHT = 270;
 
 /** How far the best that can be made is above the best that the player has. */
 function gain(tiers: number): Markup {
@@ -104,7 +106,7 @@ function listed(): Hole {
   const rows = grouped.filter(({ group }) => chosen === "all" || group === chosen);
   return html`
     ${filterBar(new Set(grouped.map(({ group }) => group)))}
-    ${rows.length ? longList(`forge-${chosen}`, ROW_HEIGHT, rows, ({ entry }) => buildRow(entry)) : dimLine(tMisc("No forgeable items in this category."))}
+    ${rows.length ? longList(`forge-${chosen}`, ROW_HEIGHT, rows, ({ entry }) => buildRow(entry), CONTROLS_HEIGHT) : dimLine(tMisc("No forgeable items in this category."))}
     ${hiddenLine(hidden)}`;
 }
 

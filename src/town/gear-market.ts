@@ -1,4 +1,5 @@
 import { game } from "../core/game";
+import { remembered } from "../core/lookup";
 import type { SlotId, Tier } from "../core/types";
 import { wornTier } from "../gear/worn";
 import { getPawnInfo } from "./pawn";
@@ -21,23 +22,14 @@ interface Scale {
   step: number;
 }
 
-const scales = new Map<string, Scale | null>();
-
-function scaleOf(name: string): Scale | null {
-  let scale = scales.get(name);
-  if (scale === undefined) {
-    const info = getPawnInfo(name);
-    scale = info && scaleFor(info.base, info.rank);
-    scales.set(name, scale);
-  }
-  return scale;
-}
-
-function scaleFor(base: number, rank: number): Scale {
+const scaleOf = remembered((name): Scale | null => {
+  const info = getPawnInfo(name);
+  if (!info) return null;
+  const { base, rank } = info;
   const common = base * COMMON_SHARE * (1 + RANK_BONUS * (rank - 1));
   const top = TOP_PRICE * TOP_PRICE_GROWTH ** ((rank - 1) / (TOP_RANK - 1));
   return { common, step: Math.min(STEEPEST, (top / common) ** (1 / (TOP_TIER - 1))) };
-}
+});
 
 /** Gold for one copy of a tier; 0 for what the town doesn't buy. */
 export function _gearSellPrice(name: string, tier: Tier = 1): number {

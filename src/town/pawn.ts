@@ -1,5 +1,6 @@
 import { EQUIPMENT } from "../content/equipment";
 import { PAWN_SPECIAL, PAWN_TIERS, type PawnInfo } from "../content/pawn";
+import { remembered } from "../core/lookup";
 
 const materials = Object.entries(PAWN_TIERS).sort(([a], [b]) => b.length - a.length);
 
@@ -15,14 +16,5 @@ function appraise(name: string): PawnInfo | null {
   return PAWN_SPECIAL[name] ?? ofMaterial(name);
 }
 
-const known = new Map<string, PawnInfo | null>();
-
 /** What a piece of gear is to the town, or null for what it doesn't buy as gear. */
-export function getPawnInfo(name: string): PawnInfo | null {
-  let info = known.get(name);
-  if (info === undefined) {
-    info = appraise(name);
-    known.set(name, info);
-  }
-  return info;
-}
+export const getPawnInfo = remembered(appraise);

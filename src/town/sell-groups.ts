@@ -9,6 +9,7 @@ import { SELL_SET, type SellGroup } from "../content/market";
 import { POTIONS } from "../content/potions";
 import { TREASURE_ITEMS } from "../content/treasures";
 import { itemHasRarity } from "../core/holdings";
+import { remembered } from "../core/lookup";
 import { rawOf } from "../skilling/cooking";
 import { isSkillBossChest } from "../world/chests";
 
@@ -55,14 +56,10 @@ function findGroup(name: string): SellGroup | null {
   return BY_NAME.find(([words]) => words.test(name))?.[1] ?? null;
 }
 
-const known = new Map<string, SellGroup | null>();
+const groupOf = remembered(findGroup);
 
 /** Where a supply stands in the list, or null for what the town doesn't buy. Food that is kept for eating is not for sale. */
 export function _sellGroup(name: string): SellGroup | null {
-  let group = known.get(name);
-  if (group === undefined) {
-    group = findGroup(name);
-    known.set(name, group);
-  }
+  const group = groupOf(name);
   return group === "Cooked Food" && _isKeptFood(name) ? null : group;
 }
