@@ -11,29 +11,34 @@ const SEED = 0x5f1e0d37;
 /** Goes into every hash, so that the published function alone doesn't reproduce it. */
 const SALT = "quillfen:inkwell";
 
-// The published cyrb53 hash, fed piece by piece: a record has thousands, and to join them would take longer than this.
-let a = 0;
-let b = 0;
+/**
+ * The two halves of the published cyrb53 hash, fed piece by piece: a record has thousands, and to join them would take
+ * longer than this. In a typed array they stay plain integers, which makes every save several times faster.
+ */
+const lanes = new Int32Array(2);
+const lane = (which: 0 | 1): number => lanes[which] ?? 0;
 
 function begin(seed: number): void {
-  a = 0xdeadbeef ^ seed;
-  b = 0x41c6ce57 ^ seed;
+  lanes[0] = 0xdeadbeef ^ seed;
+  lanes[1] = 0x41c6ce57 ^ seed;
 }
 
 function add(text: string): void {
-  let x = a;
-  let y = b;
+  let a = lane(0);
+  let b = lane(1);
   for (let i = 0; i < text.length; i++) {
     const unit = text.charCodeAt(i);
-    x = Math.imul(x ^ unit, 2654435761);
-    y = Math.imul(y ^ unit, 1597334677);
+    a = Math.imul(a ^ unit, 2654435761);
+    b = Math.imul(b ^ unit, 1597334677);
   }
-  a = x;
-  b = y;
+  lanes[0] = a;
+  lanes[1] = b;
 }
 
 /** The hash of all that was added: a whole number below 2^53. */
 function finish(): number {
+  let a = lane(0);
+  let b = lane(1);
   a = Math.imul(a ^ (a >>> 16), 2246822507) ^ Math.imul(b ^ (b >>> 13), 3266489909);
   b = Math.imul(b ^ (b >>> 16), 2246822507) ^ Math.imul(a ^ (a >>> 13), 3266489909);
   return 4294967296 * (2097151 & b) + (a >>> 0);
@@ -79,13 +84,17 @@ function sortedKeys(map: Fields): readonly string[] {
 
 // Each of these adds "|", the tag, the key, ":" and the value, by sorted key.
 
-/** The numbers of a map, rounded down unless they are tiers. */
-function addCounts(tag: string, value: unknown, round = Math.floor): void {
+/** The numbers of a map, rounded down unless they are tiers. `path` leads to a map within another. */
+function addCounts(tag: string, value: unknown, round = Math.floor, path = ""): void {
   const map = fieldsOf(value);
   for (const key of sortedKeys(map)) {
     const count = map[key];
     if (!isNumber(count)) continue;
     add(tag);
+    if (path) {
+      add(path);
+      add(":");
+    }
     add(key);
     add(":");
     add(String(round(count)));
@@ -95,7 +104,7 @@ function addCounts(tag: string, value: unknown, round = Math.floor): void {
 /** As `addCounts`, one map deeper. */
 function addNestedCounts(tag: string, value: unknown): void {
   const map = fieldsOf(value);
-  for (const key of sortedKeys(map)) addCounts(`${tag}${key}:`, map[key]);
+  for (const key of sortedKeys(map)) addCounts(tag, map[key], Math.floor, key);
 }
 
 const asIs = (tier: number): number => tier;
