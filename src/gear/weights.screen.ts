@@ -47,7 +47,7 @@ export function weightsPanel(title: string): Markup {
       <button class="weights-head" aria-expanded="${String(open)}" ${tap(toggleAutoEquipAdvanced)}>
         <span>${title}</span>
         <span class="weights-sum">${KEYS.map(
-          (key, i) => html`${i > 0 && " · "}${tMisc(LABELS[key])} <b data-weight-sum="${key}">${weights[key]}</b>`,
+          (key, i) => html`${i > 0 && " · "}${tMisc(LABELS[key])}\u00a0<b data-weight-sum="${key}">${weights[key]}</b>`,
         )}</span>
         <i class="fold-arrow ${open && "open"}"></i>
       </button>
