@@ -14,7 +14,9 @@ export function placeToasts(): void {
   if (!stack?.childElementCount) return;
   stack.style.top = "";
   const { top: usual, height } = stack.getBoundingClientRect();
-  const boxes = [...document.querySelectorAll(CLEAR)].map((element) => element.getBoundingClientRect());
+  // Beneath the sign-in nothing can be seen that would have to stay clear.
+  const seen = document.getElementById("signin-banner") ?? document;
+  const boxes = [...seen.querySelectorAll(CLEAR)].map((element) => element.getBoundingClientRect());
   let top = usual;
   for (const box of boxes.sort((a, b) => a.top - b.top))
     if (box.height > 0 && box.top < top + height && box.bottom > top) top = box.bottom + ROOM_PX;

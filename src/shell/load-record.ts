@@ -2,6 +2,7 @@ import { oweTime } from "../cloud/away";
 import { session } from "../cloud/session";
 import { loadCloudAtStart, ownership } from "../cloud/settle";
 import { loadGame } from "../core/save";
+import { noteSilentEnd } from "../offline/span";
 
 /**
  * Reads the player's record: the one on this device, then, when signed in, the account's copy in the cloud. A cloud
@@ -10,7 +11,11 @@ import { loadGame } from "../core/save";
 export async function loadRecord(): Promise<boolean> {
   const wasHere = loadGame();
   const uid = session.currentUser?.uid;
-  if (!uid) return false;
+  if (!uid) {
+    // Whoever signs in later is paid from there.
+    noteSilentEnd();
+    return false;
+  }
   const origin = await loadCloudAtStart();
   // Nobody knows yet what this account is owed.
   if (origin === "unread") oweTime();
