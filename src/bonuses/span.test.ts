@@ -1,17 +1,17 @@
 import { beforeEach, expect, test } from "vitest";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, WEEK_MS } from "../core/clock";
 import { events } from "../core/events";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { getWeatherBonuses, WEATHER_WEEK_MS } from "../world/weather";
+import { getWeatherBonuses } from "../world/weather";
 import { getCandyBonuses } from "./candy";
 import { _withSpanWeather } from "./span";
 import { _checkWeatherRollover, lastSeen } from "./weather-change";
 
 const HOUR = 3_600_000;
 /** Snow ends and clouds come: magic damage goes down. */
-const BOUNDARY = 2925 * WEATHER_WEEK_MS;
+const BOUNDARY = 2925 * WEEK_MS;
 
 beforeEach(() => {
   usePlatform(fakeDevice());
@@ -39,7 +39,7 @@ test("a change of weather is told once, and not at the first look", () => {
   events.weatherChanged.on(() => told++);
   _checkWeatherRollover();
   expect(told).toBe(0);
-  _anchorServerClock(BOUNDARY + WEATHER_WEEK_MS);
+  _anchorServerClock(BOUNDARY + WEEK_MS);
   _checkWeatherRollover();
   _checkWeatherRollover();
   expect(told).toBe(1);

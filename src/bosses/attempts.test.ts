@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { startFight } from "../combat/fight-loop";
+import { WEEK_MS } from "../core/clock";
 import { events, type HuntResult } from "../core/events";
 import { fight } from "../core/fight";
 import { game, newSkillBossRecord, newWorldBossRecord } from "../core/game";
@@ -7,7 +8,7 @@ import { run } from "../core/run";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
 import { noWeather } from "../world/fake-weather";
-import { attempt, BOSS_WEEK_MS, skillBossFor } from "../world/weekly-bosses";
+import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { swbChestFor, swbRollChest, wbCacheChance, wbChestFor, wbRollChest } from "./chest-rolls";
 import { _swbCheckClaim, _wbCheckClaim } from "./claim";
 import { answers, enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
@@ -107,7 +108,7 @@ test("gatherers strike with the speed of their skill", async () => {
 });
 
 test("the week ends in the middle of an attempt", async () => {
-  hunter.device.pass(BOSS_WEEK_MS - 86_400_000 - 30_000);
+  hunter.device.pass(WEEK_MS - 86_400_000 - 30_000);
   await begin(startSkillBossAttempt);
   hunter.device.pass(60_000);
   expect(attempt._swbActive).toBeNull();

@@ -1,5 +1,5 @@
 import { activity } from "../core/activity";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, DAY_MS, WEEK_MS } from "../core/clock";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
@@ -7,7 +7,6 @@ import { saveState } from "../core/save";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { keysOf, type Tree, toTree, withTreeAt } from "../platform/local-tree";
 import { usePlatform } from "../platform/platform";
-import { BOSS_WEEK_MS } from "../world/weekly-bosses";
 import { bossTime } from "./record";
 import { forgetAttempts } from "./return";
 import { skillHunt } from "./skill-boss";
@@ -37,7 +36,7 @@ export function startAnew(): void {
 /** A signed-in player who may fight both bosses, on the second day of the week. */
 export async function enterWeek(): Promise<Hunter> {
   startAnew();
-  const device = fakeDevice(WEEK * BOSS_WEEK_MS + 86_400_000);
+  const device = fakeDevice(WEEK * WEEK_MS + DAY_MS);
   usePlatform(device);
   activity.current = null;
   fight.currentFight = null;

@@ -5,6 +5,11 @@ import { game, hasGame } from "./game";
 export const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
+export const WEEK_MS = 7 * DAY_MS;
+
+/** Days and weeks are counted from 1970. Days begin at 00:00 UTC, and weeks with a Thursday. */
+export const dayOf = (ms: number): number => Math.floor(ms / DAY_MS);
+export const weekOf = (ms: number): number => Math.floor(ms / WEEK_MS);
 
 /** The longest time away that is granted. */
 export const _offlineCapMs = (): number => 28 * DAY_MS;

@@ -1,4 +1,4 @@
-import { DAY_MS, serverNow } from "../core/clock";
+import { dayOf, serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { shownLang } from "../core/text";
@@ -28,7 +28,7 @@ export const _itemsSig = (): string =>
     game.fxSort,
     // Candies lose strength with the end of their event.
     getActiveEvent()?.id,
-    Math.floor(serverNow() / DAY_MS),
+    dayOf(serverNow()),
     sections.openInvSections,
     game.expandedItems,
     inventoryFilter._invFilter,

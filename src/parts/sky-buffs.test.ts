@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, WEEK_MS } from "../core/clock";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { renderSkyBuffs } from "./sky-buffs";
-
-const WEEK = 604_800_000;
 
 beforeEach(() => {
   usePlatform(fakeDevice());
@@ -19,7 +17,7 @@ test.each([
   [3000, "Short Bow", "woodcutting", "+6% Gathering Speed · +5% All XP", ["fall", "rain"]],
   [3000, "Short Bow", "smithing", "+5% All XP", ["fall"]],
 ] as const)("in week %i, with %s, %s has its own buffs", (week, weapon, what, text, pictures) => {
-  _anchorServerClock(week * WEEK);
+  _anchorServerClock(week * WEEK_MS);
   game.equip.weapon = weapon;
   const strip = renderSkyBuffs(what).text;
   expect(strip.replace(/<[^>]*>/g, "").trim()).toBe(text);

@@ -1,4 +1,4 @@
-import { DAY_MS, serverClock, serverNow } from "../core/clock";
+import { DAY_MS, serverClock, serverNow, WEEK_MS } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { addItem, countOf, takeItem } from "../core/holdings";
@@ -14,7 +14,7 @@ import { SKILL_PET_BY_SKILL } from "./pets";
 const PET_WHISTLE_VALUE = 0.15;
 export const SKILL_WHISTLE_VALUE = 0.15;
 export const PET_WHISTLE_DAY_MS = DAY_MS;
-export const PET_WHISTLE_WEEK_MS = 7 * PET_WHISTLE_DAY_MS;
+export const PET_WHISTLE_WEEK_MS = WEEK_MS;
 export const PET_WHISTLE_GOLD = 100_000_000;
 export const SKILL_WHISTLE_GOLD = 250_000_000;
 

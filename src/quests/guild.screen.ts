@@ -2,7 +2,7 @@ import "./guild.css";
 import { QUEST_CHAINS, STANDALONE_QUESTS } from "../content/quest-chains";
 import type { QuestDef } from "../content/quests";
 import { ZONES } from "../content/zones";
-import { DAY_MS, HOUR_MS, MINUTE_MS, serverNow } from "../core/clock";
+import { DAY_MS, HOUR_MS, MINUTE_MS, serverNow, WEEK_MS } from "../core/clock";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
@@ -99,7 +99,7 @@ function quests(): Markup {
   if (guild.guildSubTab === "questlines") return questlines();
   return guild.guildSubTab === "daily"
     ? board(daily, (lastDailyDay + 1) * DAY_MS)
-    : board(weekly, (lastWeeklyWeek + 1) * 7 * DAY_MS);
+    : board(weekly, (lastWeeklyWeek + 1) * WEEK_MS);
 }
 
 /** The Adventurer's Guild, where quests are handed out and paid. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, weekOf } from "../core/clock";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
@@ -45,7 +45,7 @@ test("a new player stands in the first zone, and the next one waits for its boss
 
 test("attempts of an earlier week are forgotten, and there are never less than none", () => {
   game.bossesKilled = ["ruins_boss"];
-  const week = Math.floor(Date.parse("2026-12-01") / 604_800_000);
+  const week = weekOf(Date.parse("2026-12-01"));
   const left = (used: number, of: number): string | undefined => {
     game.worldBoss = { ...game.worldBoss, week: of, att: used } as NonNullable<typeof game.worldBoss>;
     return /\d\/5 attempts left/.exec(cards()["Vampire Lord Ashlyn"] ?? "")?.[0];

@@ -1,13 +1,13 @@
 import { _checkWeatherRollover } from "../bonuses/weather-change";
 import { _wbAwayNotice } from "../bosses/away-notice";
 import { _wbCheckClaim } from "../bosses/claim";
-import { serverClock, serverNow } from "../core/clock";
+import { dayOf, serverClock, serverNow, weekOf } from "../core/clock";
 import { isMap } from "../core/counts";
 import { game, hasGame, newQuests, type QuestRecord } from "../core/game";
 import { QUEST_BACKUP_KEY, saveState } from "../core/save";
 import { storedText } from "../core/storage";
 import { _ccAutoFetch, _ccCheckRollover } from "../world/community-cloud";
-import { dayOf, initDailyQuests, initWeeklyQuests, weekOf } from "./sets";
+import { initDailyQuests, initWeeklyQuests } from "./sets";
 
 /** What else begins anew with a day or a week, in this order. Each returns at once when there is nothing to do. */
 export const rollovers = [_checkWeatherRollover, _ccCheckRollover, _ccAutoFetch, _wbCheckClaim, _wbAwayNotice];

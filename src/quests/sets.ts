@@ -1,16 +1,12 @@
 import { type PoolKey, QUEST_SKILL_POOLS } from "../content/quest-pools";
 import { DAILY_RANK_SKILLS } from "../content/quest-rewards";
 import type { ExtraReward, QuestDef, QuestRank } from "../content/quests";
-import { DAY_MS, serverNow } from "../core/clock";
+import { dayOf, serverNow, weekOf } from "../core/clock";
 import { game } from "../core/game";
 import { type Draw, makeSeededRand, shufflePick } from "../core/random";
 import { resolveQuestRewardItem } from "./extra-reward";
 import { generateQuestDef } from "./generate";
 import { codeOf, pick, SALT, SPREAD, seedOf } from "./seeds";
-
-/** Days and weeks are counted from 1970; weeks begin on Thursday, 00:00 UTC. */
-export const dayOf = (serverMs: number): number => Math.floor(serverMs / DAY_MS);
-export const weekOf = (serverMs: number): number => Math.floor(serverMs / (7 * DAY_MS));
 
 const HARDEST = DAILY_RANK_SKILLS.A;
 const withRank = (pools: readonly PoolKey[], rank: QuestRank): PoolKey[] =>

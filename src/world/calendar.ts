@@ -2,7 +2,7 @@ import { CANDY_DEFS } from "../content/candy";
 import { EVENTS, type SeasonalEvent } from "../content/events";
 import { MONSTERS } from "../content/monsters";
 import { BOSS_PETS } from "../content/pets";
-import { _serverFloor, DAY_MS, serverClock, serverNow } from "../core/clock";
+import { _serverFloor, serverClock, serverNow, WEEK_MS } from "../core/clock";
 import { saveState } from "../core/save";
 import { curLang } from "../core/text";
 
@@ -11,7 +11,7 @@ const EVENT_PREVIEW_UIDS: readonly string[] = [];
 
 /** How much earlier than others the signed-in account sees an event. */
 export const eventPreviewMs = (): number =>
-  saveState.signedInUid !== null && EVENT_PREVIEW_UIDS.includes(saveState.signedInUid) ? 7 * DAY_MS : 0;
+  saveState.signedInUid !== null && EVENT_PREVIEW_UIDS.includes(saveState.signedInUid) ? WEEK_MS : 0;
 
 /** Server time for events. Until a server has confirmed it, it is too early rather than too late: a device clock set forward starts nothing. */
 export const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
@@ -19,7 +19,7 @@ export const eventNow = (): number => (serverClock.confirmed ? serverNow() : _se
 /** A day of any year as a number that grows through the year. */
 const day = (month: number, date: number): number => month * 100 + date;
 
-function dayOf(ms: number): number {
+function dateOf(ms: number): number {
   const date = new Date(ms);
   return day(date.getUTCMonth() + 1, date.getUTCDate());
 }
@@ -29,8 +29,8 @@ const all = Object.values(EVENTS);
 /** The event of today, if any. */
 export function getActiveEvent(): SeasonalEvent | null {
   const now = eventNow();
-  const today = dayOf(now);
-  const begunBy = dayOf(now + eventPreviewMs());
+  const today = dateOf(now);
+  const begunBy = dateOf(now + eventPreviewMs());
   return (
     all.find(
       (event) => begunBy >= day(event.startMonth, event.startDay) && today <= day(event.endMonth, event.endDay),
@@ -40,7 +40,7 @@ export function getActiveEvent(): SeasonalEvent | null {
 
 /** Whether the currency of the running event is still earned; its shop stays open a little longer. */
 export const isEventEarnActive = (event: SeasonalEvent | null): boolean =>
-  event !== null && dayOf(eventNow()) <= day(event.earnEndMonth, event.earnEndDay);
+  event !== null && dateOf(eventNow()) <= day(event.earnEndMonth, event.earnEndDay);
 
 /** The weeks of an event in a year, from its first moment up to the one after its last. */
 export const eventWindow = (event: SeasonalEvent, year: number): { start: number; end: number } => ({

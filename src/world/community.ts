@@ -1,4 +1,4 @@
-import { DAY_MS, serverNow } from "../core/clock";
+import { DAY_MS, dayOf, serverNow } from "../core/clock";
 import { isMap, isNumber } from "../core/counts";
 import { type CommunityCenter, type CommunityPool, game, hasGame } from "../core/game";
 
@@ -27,7 +27,7 @@ export const CC_TIERS = [
 const TIER_BONUS = 0.05;
 
 /** Days turn at 00:00 UTC. */
-export const ccDay = (time = serverNow()): number => Math.floor(time / DAY_MS);
+export const ccDay = (time = serverNow()): number => dayOf(time);
 export const _ccNextDecayMs = (): number => (ccDay() + 1) * DAY_MS - serverNow();
 
 // ---- values from outside: any player could have written them

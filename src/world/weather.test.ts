@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, WEEK_MS } from "../core/clock";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import {
   _weatherBonusesAt,
@@ -8,13 +8,12 @@ import {
   getSeasonAt,
   getWeatherAt,
   getWeatherDmgMult,
-  WEATHER_WEEK_MS,
 } from "./weather";
 
 const weeks = (first: number, last: number): number[] => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const skies = (first: number, last: number): string =>
   weeks(first, last)
-    .map((week) => `${getSeasonAt(week * WEATHER_WEEK_MS)} ${getWeatherAt(week * WEATHER_WEEK_MS + 1)}`)
+    .map((week) => `${getSeasonAt(week * WEEK_MS)} ${getWeatherAt(week * WEEK_MS + 1)}`)
     .join(", ");
 
 test("all devices work out the same seasons and weathers, in whatever order they ask", () => {
@@ -34,8 +33,8 @@ test("no weather comes back within four weeks", () => {
 });
 
 test("a season and its weather add up, and a span has the mean of its weeks", () => {
-  const boundary = 2925 * WEATHER_WEEK_MS;
-  const day = WEATHER_WEEK_MS / 7;
+  const boundary = 2925 * WEEK_MS;
+  const day = WEEK_MS / 7;
   expect(_weatherBonusesAt(boundary - 1)).toMatchObject({ magic_dmg: 0.08, process_speed: 0.11, xp: 0 });
   expect(_weatherBonusesAt(boundary)).toMatchObject({ magic_dmg: 0, ranged_dmg: 0.08, process_speed: 0.11 });
   const mean = _weatherBonusesForSpan(boundary - 3 * day, boundary + 4 * day);
@@ -46,7 +45,7 @@ test("a season and its weather add up, and a span has the mean of its weeks", ()
 
 test("damage grows with the style that the weather serves", () => {
   replaceGame(_freshDefaults());
-  _anchorServerClock(2925 * WEATHER_WEEK_MS);
+  _anchorServerClock(2925 * WEEK_MS);
   expect(getWeatherDmgMult()).toBe(1);
   game.equip.weapon = "Short Bow";
   expect(getWeatherDmgMult()).toBe(1.08);

@@ -1,5 +1,5 @@
 import { SEASONS, type SeasonId, WEATHERS, type WeatherBonus, type WeatherId } from "../content/weather";
-import { DAY_MS, serverNow } from "../core/clock";
+import { serverNow, WEEK_MS, weekOf } from "../core/clock";
 import { makeSeededRand } from "../core/random";
 import { weaponStyle } from "../gear/worn";
 
@@ -7,14 +7,10 @@ import { weaponStyle } from "../gear/worn";
  * Every player has the same season and weather at the same server time: a season lasts four weeks, a weather one.
  */
 
-/** Weeks begin on Thursday, 00:00 UTC. */
-export const WEATHER_WEEK_MS = 7 * DAY_MS;
 const SEASON_WEEKS = 4;
 
 const _SEASON_ORDER: readonly SeasonId[] = ["winter", "spring", "summer", "fall"];
 const _SEASON_CYCLE_OFFSET = 1;
-
-const weekOf = (time: number): number => Math.floor(time / WEATHER_WEEK_MS);
 
 export function getSeasonAt(time: number): SeasonId {
   const turn = Math.floor(weekOf(time) / SEASON_WEEKS) + _SEASON_CYCLE_OFFSET;
@@ -24,7 +20,7 @@ export function getSeasonAt(time: number): SeasonId {
 /** Milliseconds until the next season. */
 export function _seasonNextChangeMs(): number {
   const now = serverNow();
-  return (Math.floor(weekOf(now) / SEASON_WEEKS) + 1) * SEASON_WEEKS * WEATHER_WEEK_MS - now;
+  return (Math.floor(weekOf(now) / SEASON_WEEKS) + 1) * SEASON_WEEKS * WEEK_MS - now;
 }
 
 // ---- the weather of a week
@@ -34,7 +30,7 @@ const IN_SEASON: Readonly<Partial<Record<SeasonId, WeatherId>>> = { winter: "sno
 
 /** What the weather of a week is drawn from. A season's own weather is in it twice. */
 export function _weatherPoolFor(week: number): WeatherId[] {
-  const own = IN_SEASON[getSeasonAt(week * WEATHER_WEEK_MS)];
+  const own = IN_SEASON[getSeasonAt(week * WEEK_MS)];
   return own ? [...ANY_SEASON, own, own] : [...ANY_SEASON];
 }
 
@@ -70,7 +66,7 @@ export const getWeatherAt = (time: number): WeatherId => _weatherForWeek(weekOf(
 /** Milliseconds until the next weather. */
 export function _weatherNextChangeMs(): number {
   const now = serverNow();
-  return (weekOf(now) + 1) * WEATHER_WEEK_MS - now;
+  return (weekOf(now) + 1) * WEEK_MS - now;
 }
 
 // ---- what they add
@@ -113,7 +109,7 @@ export function _weatherBonusesForSpan(startMs: number, endMs: number): Readonly
   if (endMs <= startMs) return _weatherBonusesAt(serverNow());
   const mean = none();
   for (let from = startMs; from < endMs; ) {
-    const to = Math.min(endMs, (weekOf(from) + 1) * WEATHER_WEEK_MS);
+    const to = Math.min(endMs, (weekOf(from) + 1) * WEEK_MS);
     add(mean, _weatherBonusesAt(from), (to - from) / (endMs - startMs));
     from = to;
   }

@@ -1,12 +1,9 @@
 import { SKILL_BOSSES, type SkillBoss } from "../content/weekly-bosses";
-import { DAY_MS, serverNow } from "../core/clock";
+import { serverNow, WEEK_MS, weekOf } from "../core/clock";
 
-export const BOSS_WEEK_MS = 7 * DAY_MS;
+export const worldBossWeek = (): number => weekOf(serverNow());
 
-/** Weeks begin on Thursday, 00:00 UTC. */
-export const worldBossWeek = (): number => Math.floor(serverNow() / BOSS_WEEK_MS);
-
-export const worldBossWeekEndsMs = (): number => (worldBossWeek() + 1) * BOSS_WEEK_MS - serverNow();
+export const worldBossWeekEndsMs = (): number => (worldBossWeek() + 1) * WEEK_MS - serverNow();
 
 /** Which skill boss a week has; the current week when none is given. */
 export const skillBossIndex = (week = worldBossWeek()): number =>
