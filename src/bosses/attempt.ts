@@ -64,7 +64,6 @@ export function startAttempt(attempts: Attempts, fromResume: boolean): void {
 
 async function reserveAndBegin({ hunt, begin }: Attempts, week: number): Promise<void> {
   const uid = saveState.signedInUid;
-  const used = hunt.record().att;
   let att: number | null;
   hunt.now.starting = true;
   try {
@@ -85,8 +84,7 @@ async function reserveAndBegin({ hunt, begin }: Attempts, week: number): Promise
     refreshTab(hunt.tab);
   } else if (attemptRuns() || !platform.visible()) keepPrepaid(hunt, week, att);
   else {
-    // Meanwhile the count may have been read from the server, this attempt included.
-    record.att = Math.max(record.att, used + 1, att);
+    record.att = Math.max(record.att + 1, att);
     begin(false);
   }
 }

@@ -65,6 +65,7 @@ test("the total of all players is the sum of what each has done, whatever the co
   for (const numbers of attempts) expect(numbers).toEqual([1, 2, 3, 4, 5, null]);
   const done = players.reduce((sum, { hunt }) => sum + hunt.record().dmg, 0);
   expect(await served.database.stored(`worldboss/${WEEK}/total`)).toBe(done);
+  expect(await served.database.stored(`worldboss/${WEEK}/hunters`)).toBe(PLAYERS);
   for (const { uid, hunt } of players) {
     const { dmg } = hunt.record();
     expect(await served.database.stored(`worldboss_dmg/${uid}/${WEEK}`)).toEqual({ dmg, flushed: dmg });

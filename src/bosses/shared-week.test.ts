@@ -44,6 +44,25 @@ test.each([2, 4])("after %i attempts, one that was granted too late is kept over
   expect([await counted(), attemptsLeft(worldHunt, wbState())]).toEqual([used + 1, 4 - used]);
 });
 
+test.each([
+  ["the count is read", async () => syncAttempts(worldHunt)],
+  ["another is asked for", async () => {}],
+])("an attempt whose answer the game didn't live to hear is found again when %s", async (_, first) => {
+  fillCloud(hunter.device, { [`worldboss_att/${hunter.uid}/${WEEK}`]: 4 });
+  const { cloud } = platform;
+  const { transact } = cloud;
+  cloud.transact = (path, step) => transact(path, step).then(() => new Promise(() => {}));
+  startWorldBossAttempt();
+  await answers();
+  cloud.transact = transact;
+  startAnew();
+  await first();
+  startWorldBossAttempt();
+  await answers();
+  expect(attempt).toMatchObject({ _wbAttemptNum: 5, _wbTicksLeft: 200 });
+  expect([await counted(), attemptsLeft(worldHunt, wbState())]).toEqual([5, 0]);
+});
+
 test("a second start waits for the attempt that is still asked for", async () => {
   await reserveTooLate(2);
   startWorldBossAttempt();

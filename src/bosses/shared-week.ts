@@ -5,7 +5,7 @@ import { refreshTab } from "../core/screen";
 import { tN } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
-import { more } from "../platform/cloud";
+import { isRefused, more } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { worldBossWeek } from "../world/weekly-bosses";
 import { type Community, countAt, countIn, type Hunt, type Reservation } from "./hunt";
@@ -48,12 +48,33 @@ export function attemptsLeft({ family }: Hunt, record: WeeklyBossRecord): number
   return Math.max(0, family.attempts - Math.max(record.att, prepaid)) + (prepaid ? 1 : 0);
 }
 
+/** The attempt that was asked for last, if its answer was never heard. The server may have counted it all the same. */
+function unheardOf(record: WeeklyBossRecord): number | null {
+  const { week, att, askedAtt = 0, askedWeek } = record;
+  return askedWeek === week && askedAtt > Math.max(att, prepaidOf(record)) ? askedAtt : null;
+}
+
+function noteAsked(hunt: Hunt, uid: string, week: number, att: number): void {
+  const record = recordOf(hunt, uid, week);
+  if (record) Object.assign(record, { askedAtt: att, askedWeek: week });
+}
+
 function askForAttempt(hunt: Hunt, uid: string, week: number): Reservation {
   const { pool, attempts } = hunt.family;
-  const path = `${pool}_att/${uid}/${week}`;
+  const unheard = unheardOf(hunt.record());
   const answer = platform.cloud
-    .transact(path, (used) => (countIn(used) < attempts ? countIn(used) + 1 : undefined))
-    .then(({ committed, value }) => (committed && countIn(value)) || null);
+    .transact(`${pool}_att/${uid}/${week}`, (stored) => {
+      const used = countIn(stored);
+      if (used === unheard || used >= attempts) return undefined;
+      noteAsked(hunt, uid, week, used + 1);
+      saveGame();
+      return used + 1;
+    })
+    .then(({ committed, value }) => {
+      // It is saved together with what the answer leads to.
+      noteAsked(hunt, uid, week, 0);
+      return committed || countIn(value) === unheard ? countIn(value) : null;
+    });
   const reservation: Reservation = { uid, week, answer, awaited: true };
   hunt.now.reservation = reservation;
   void answer
@@ -96,16 +117,34 @@ export async function syncAttempts(hunt: Hunt): Promise<void> {
   try {
     const used = countIn(await platform.cloud.read(`${hunt.family.pool}_att/${key}`));
     const record = recordOf(hunt, uid, week);
-    if (!record || used <= record.att) return;
+    // An attempt that is being asked for brings the count along.
+    if (!record || used <= record.att || hunt.now.reservation) return;
+    const unheard = unheardOf(record);
     record.att = used;
     saveGame();
-    refreshTab(hunt.tab);
+    if (used === unheard) keepPrepaid(hunt, week, used);
+    else refreshTab(hunt.tab);
   } catch {
     hunt.now.synced = null;
   }
 }
 
 // ---- the community
+
+/**
+ * Takes a place among the week's hunters. The server gives it only together with the first entry in the player's ledger,
+ * so a second try, or a write that is sent again after the connection ended, adds nobody. False when there was one.
+ */
+async function takePlace({ family }: Hunt, uid: string, week: number): Promise<boolean> {
+  const { pool, ledger } = family;
+  try {
+    await platform.cloud.update({ [`${pool}/${week}/hunters`]: more(1), [`${ledger}/${uid}/${week}/dmg`]: 0 });
+    return true;
+  } catch (error) {
+    if (isRefused(error)) return false;
+    throw error;
+  }
+}
 
 /** Counts the player among the week's hunters, once. What fails is tried again with the next attempt. */
 export async function joinHunters(hunt: Hunt): Promise<void> {
@@ -114,12 +153,12 @@ export async function joinHunters(hunt: Hunt): Promise<void> {
   if (joined || !uid || hunt.now.joining) return;
   hunt.now.joining = true;
   try {
-    await platform.cloud.update({ [`${hunt.family.pool}/${week}/hunters`]: more(1) });
+    const isNew = await takePlace(hunt, uid, week);
     const record = recordOf(hunt, uid, week);
     if (record) {
       record.joined = 1;
       saveGame();
-      addToKnown(hunt, week, { hunters: 1 });
+      if (isNew) addToKnown(hunt, week, { hunters: 1 });
     }
   } catch {
   } finally {

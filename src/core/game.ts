@@ -207,6 +207,9 @@ export interface WeeklyBossRecord {
   /** An attempt that the server has counted and that the player hasn't had yet. */
   prepaidAtt?: number;
   prepaidWeek?: number;
+  /** The last attempt that the server was asked for. The game may have ended before the answer. */
+  askedAtt?: number;
+  askedWeek?: number;
 }
 
 export interface WorldBossRecord extends WeeklyBossRecord {
