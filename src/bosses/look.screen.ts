@@ -61,7 +61,8 @@ export const bestAttempt = (dmg: number, chest: string, colour: string): Markup 
 
 export interface LiveAttempt {
   ticks: number;
-  dmg: number;
+  /** As it is shown. */
+  dmg: string;
   /** The chest that the damage reaches by now, and its chance. */
   chest: string;
   chance: number;
@@ -70,7 +71,7 @@ export interface LiveAttempt {
 /** What changes with every tick, by the mark of its place on the page. */
 const LIVE: Readonly<Record<string, (now: LiveAttempt) => Markup>> = {
   time: ({ ticks }) => html`${fmtTime(ticks * BOSS_TICK_MS)}`,
-  dmg: ({ dmg }) => html`${fmt(dmg)}`,
+  dmg: ({ dmg }) => html`${dmg}`,
   odds: ({ chance }) => html`${asPercent(chance)}%`,
   chest: ({ chest }) => html`${itemIcon(chest, 24)} ${getItemDisplay(chest)}`,
 };

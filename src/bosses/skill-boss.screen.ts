@@ -49,7 +49,7 @@ const { attemptsPerWeek } = SKILL_BOSS;
 function now(boss: SkillBoss): LiveAttempt {
   const { _swbTicksLeft: ticks, _swbAttemptDmg: dmg } = attempt;
   const { name: chest, chance } = swbChestFor(boss, dmg);
-  return { ticks, dmg, chest, chance };
+  return { ticks, dmg: _fill(tMisc("{0} dmg"), fmt(dmg)), chest, chance };
 }
 
 /** As long as the animations of the blow. */
@@ -180,7 +180,6 @@ function renderSkillBossTab(): Markup {
       ${setLine(boss)}
       ${startButton(left)}
     </div>
-    ${communityCard(skillHunt, color, chest)}
     ${spoilsCard(fresh, {
       colour: color,
       chest,
@@ -189,6 +188,7 @@ function renderSkillBossTab(): Markup {
       prizes: [],
       nothing: _fill(tMisc("Nothing yet. Open a {0} and it shows here."), getItemDisplay(chest)),
     })}
+    ${communityCard(skillHunt, color, chest)}
     ${catalogue(boss)}`;
 }
 

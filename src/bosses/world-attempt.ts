@@ -91,12 +91,13 @@ export function endWorldBossAttempt(reason: EndReason): void {
     rollForChest(dmg);
     if (reason === "done" && ticks <= 0) _wbCountFull(record, week);
   }
+  const isOver = reason !== "switched" && reason !== "background";
   if (reason === "switched") forgetPaused(record);
+  if (isOver) game.hp = game.maxHp;
   saveGame();
   void flushCurrent(worldHunt);
-  if (reason !== "switched" && reason !== "background") {
+  if (isOver) {
     NOTICES[reason]();
-    game.hp = game.maxHp;
     _wbResumeLastAction(record);
     if (screen.currentTab === "combat") switchTab("worldboss");
   }

@@ -49,7 +49,7 @@ const hitRange = (): Markup => {
 
 const now = (): LiveAttempt => {
   const { _wbTicksLeft: ticks, _wbAttemptDmg: dmg } = attempt;
-  return { ticks, dmg, chest: wbChestFor(dmg).name, chance: wbCacheChance(dmg) };
+  return { ticks, dmg: fmt(dmg), chest: wbChestFor(dmg).name, chance: wbCacheChance(dmg) };
 };
 
 export const renderBossArena = (): Markup =>
@@ -148,9 +148,9 @@ function renderWorldBossTab(): Markup {
   return html`
     ${bossCard(
       WORLD_BOSS,
-      html`<p>${tPlace("One of the ancients who shaped the realm.")}</p>`,
       hitRange(),
       bestAttempt(best, wbChestFor(best).name, color),
+      html`<p>${tPlace("One of the ancients who shaped the realm.")}</p>`,
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
     )}
     <div class="card boss-week" style="--accent:${color}">
@@ -162,7 +162,6 @@ function renderWorldBossTab(): Markup {
       ${setLine()}
       ${fightButton(left)}
     </div>
-    ${communityCard(worldHunt, color, CHEST)}
     ${spoilsCard(fresh, {
       colour: color,
       chest: CHEST,
@@ -171,6 +170,7 @@ function renderWorldBossTab(): Markup {
       prizes: ["Castle Key"],
       nothing: tMisc("Nothing yet. Open an Ashlyn's Chest and it shows here."),
     })}
+    ${communityCard(worldHunt, color, CHEST)}
     ${catalogue()}`;
 }
 

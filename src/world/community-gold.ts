@@ -37,11 +37,11 @@ async function give(uid: string): Promise<void> {
   const { committed, value } = await platform.cloud.transact(`communitycenter_gold/${uid}/${day}`, (current) =>
     ccCount(current) >= CC_GOLD_DAILY_CAP ? undefined : ccCount(current) + 1,
   );
+  if (saveState.signedInUid !== uid) return;
   if (!committed) {
     notify(tMisc("Gold contributions are done for today"), "info");
     return;
   }
-  if (saveState.signedInUid !== uid) return;
   game.gold = Math.max(0, game.gold - CC_GOLD_PER_POINT);
   Object.assign(communityCenter(), { goldDay: day, goldUsed: ccCount(value) });
   ccBankPoints(1);
