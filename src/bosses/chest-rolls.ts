@@ -35,7 +35,7 @@ function roll(bands: readonly Band[], dmg: number, chances: Chances): number {
 
 // ---- the world boss
 
-export interface AshlynChest {
+interface AshlynChest {
   size: number;
   name: string;
   minRarity: number;
@@ -61,7 +61,7 @@ export const _wbAwayChestName = ({ awayChest }: Pick<WorldBossRecord, "awayChest
 
 // ---- the skill bosses
 
-export interface SkillBossChest {
+interface SkillBossChest {
   band: number;
   name: string;
   chance: number;

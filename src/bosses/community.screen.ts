@@ -29,9 +29,9 @@ export function _commBarPct(total: number, hp: number, milestones: readonly numb
   return 100;
 }
 
-export const wbCommDmg = (total: number): string => _fill(tMisc("{0} dmg"), fmtDown(total));
+const wbCommDmg = (total: number): string => _fill(tMisc("{0} dmg"), fmtDown(total));
 
-export const wbCommHunters = (hunters: number): string =>
+const wbCommHunters = (hunters: number): string =>
   _fill(tMisc(hunters === 1 ? "{0} adventurer this week" : "{0} adventurers this week"), fmtCount(hunters));
 
 const REFRESH_MS = 2 * MINUTE_MS;
@@ -43,8 +43,8 @@ async function refreshCommunity(hunt: Hunt, maxAge?: number): Promise<void> {
   if (read && read !== before) refreshTab(hunt.tab);
 }
 
-export const wbRefreshCommunity = (): void => void refreshCommunity(worldHunt, REFRESH_MS);
-export const swbRefreshCommunity = (): void => void refreshCommunity(skillHunt, REFRESH_MS);
+const wbRefreshCommunity = (): void => void refreshCommunity(worldHunt, REFRESH_MS);
+const swbRefreshCommunity = (): void => void refreshCommunity(skillHunt, REFRESH_MS);
 
 /** What looking at a boss's tab sets off, once it is drawn. */
 export function lookUpWeek(hunt: Hunt): void {

@@ -20,7 +20,7 @@ export function accountId(): string {
 }
 
 /** Brings the ledger up to a damage and what is new in it into the total. False when there was nothing new. */
-export async function _bossLedgerFlush(fam: BossFamily, week: number, dmg: number): Promise<boolean> {
+async function _bossLedgerFlush(fam: BossFamily, week: number, dmg: number): Promise<boolean> {
   const ledgerPath = `${fam.ledger}/${accountId()}/${week}`;
   const totalPath = `${fam.pool}/${week}/total`;
   const reported = Math.min(countIn(dmg), fam.cap);
@@ -60,7 +60,7 @@ async function flushByLedger(fam: BossFamily, week: number, dmg: number): Promis
 }
 
 /** Lands the damage above `flushed` in the way that worked last. */
-export async function _bossPoolFlush(fam: BossFamily, week: number, dmg: number, flushed: number): Promise<void> {
+async function _bossPoolFlush(fam: BossFamily, week: number, dmg: number, flushed: number): Promise<void> {
   const delta = Math.floor(dmg - flushed);
   if (fam.mode === "legacy") {
     try {

@@ -74,7 +74,7 @@ function resumePaused(): void {
 }
 
 /** Starts in earnest what was only set up to work out the time away. */
-export function _wbRebuiltRestart(): void {
+function _wbRebuiltRestart(): void {
   if (!bossTime._wbRebuilt || !platform.visible() || grants.returning()) return;
   bossTime._wbRebuilt = false;
   if (working()) return;

@@ -10,7 +10,7 @@ import { dropOldLoot, gainChests, settleStored, turnWeek, weekLoot } from "./rec
 
 export const skillBossUnlocked = (): boolean =>
   game.skillBossPass === true || game.bossesKilled.includes(SKILL_BOSS.unlockBoss);
-export const skillBossReady = (): boolean => skillBossUnlocked() && serverClock.confirmed;
+const skillBossReady = (): boolean => skillBossUnlocked() && serverClock.confirmed;
 
 /** The damage of a tick: gatherers strike with the speed of their skill. */
 export const swbTickDamage = (skill: GatheringSkill): number =>

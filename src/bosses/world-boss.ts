@@ -15,7 +15,7 @@ const UNLOCKED_BY = "ruins_boss";
 const ENDLESS_HP = 1e12;
 
 export const worldBossUnlocked = (): boolean => game.bossesKilled.includes(UNLOCKED_BY);
-export const worldBossReady = (): boolean => worldBossUnlocked() && serverClock.confirmed;
+const worldBossReady = (): boolean => worldBossUnlocked() && serverClock.confirmed;
 
 /** The boss as it meets the player now: it always hits hard, but armour helps. */
 export function ashlyn(): FightRecord {

@@ -135,7 +135,7 @@ async function land(points: number): Promise<{ pool: CommunityPool; landed: numb
 }
 
 /** Brings the points that wait on this device into the pool. It never fails: what doesn't land goes on waiting. */
-export async function ccFlushPending(): Promise<void> {
+async function ccFlushPending(): Promise<void> {
   const since = ccSync._ccFlushInflightAt;
   if (!hasGame() || !ccReachable() || ccPending() <= 0 || ccIsFull()) return;
   if (since !== null && deviceNow() - since < FLUSH_STUCK_MS) return;

@@ -78,7 +78,7 @@ function communityWindow(): Markup {
 /** Reads the pool once the page that shows it is drawn. */
 export const readSoon = (): void => void after(0, () => void ccFetchCommunity());
 
-export function showCommunityModal(): void {
+function showCommunityModal(): void {
   showModal(communityWindow());
   readSoon();
 }

@@ -36,7 +36,7 @@ export const _ccNextDecayMs = (): number => (ccDay() + 1) * DAY_MS - serverNow()
 export const ccCount = (value: unknown): number => (isNumber(value) ? Math.max(0, Math.floor(value)) : 0);
 
 /** Points as they can stand in the pool. */
-export const ccPoints = (value: unknown): number => Math.min(ccCount(value), CC_RESERVE_MAX);
+const ccPoints = (value: unknown): number => Math.min(ccCount(value), CC_RESERVE_MAX);
 
 /** The pool as it was stored or read, or null when there is none. */
 export function asPool(value: unknown): CommunityPool | null {

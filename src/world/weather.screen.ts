@@ -61,7 +61,7 @@ function legendRow(id: SeasonId | WeatherId, sky: Sky | Season, current: string)
 }
 
 /** All seasons and weathers, over the window that may be open; asked for again, it closes. */
-export function showWeatherLegend(): void {
+function showWeatherLegend(): void {
   if (layerOpen(LEGEND)) {
     closeLayer(LEGEND);
     return;

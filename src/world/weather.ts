@@ -29,7 +29,7 @@ const ANY_SEASON: readonly WeatherId[] = ["sunny", "rain", "cloudy", "foggy", "t
 const IN_SEASON: Readonly<Partial<Record<SeasonId, WeatherId>>> = { winter: "snow", summer: "heatwave" };
 
 /** What the weather of a week is drawn from. A season's own weather is in it twice. */
-export function _weatherPoolFor(week: number): WeatherId[] {
+function _weatherPoolFor(week: number): WeatherId[] {
   const own = IN_SEASON[getSeasonAt(week * WEEK_MS)];
   return own ? [...ANY_SEASON, own, own] : [...ANY_SEASON];
 }
@@ -71,7 +71,7 @@ export function _weatherNextChangeMs(): number {
 
 // ---- what they add
 
-export type WeatherBonuses = Record<WeatherBonus, number>;
+type WeatherBonuses = Record<WeatherBonus, number>;
 
 const none = (): WeatherBonuses => ({
   xp: 0,
