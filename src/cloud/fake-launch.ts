@@ -27,7 +27,7 @@ export async function passSlowly(device: FakeDevice, ms: number, step = 500): Pr
 }
 
 /** Forgets everything that a page knows and storage doesn't. */
-export function closePage(): void {
+function closePage(): void {
   _resetCloudRetry();
   for (const [name, record] of Object.entries(structuredClone(atLaunch)))
     Object.assign(state[name as keyof typeof state], record);

@@ -7,7 +7,7 @@ import { gate, gateIsOpen, noteVersion } from "./gate";
  */
 
 /** Starts anew if that is due. Not before the player looks: until then the other device is left in peace. */
-export function startWithNewerCopy(): boolean {
+function startWithNewerCopy(): boolean {
   const due = gate.newerCopy && platform.visible();
   if (due) platform.reload();
   return due;

@@ -18,7 +18,7 @@ import { _signInGateActive, cloudEvents, session } from "./session";
 const ACTIVITY_SAVE_MS = 5000;
 const FLUSH_PAUSE_MS = 2000;
 /** Between two taps on the button. */
-export const MANUAL_PAUSE_MS = 120_000;
+const MANUAL_PAUSE_MS = 120_000;
 
 export const cloudSave = {
   lastActionSaveTimeout: null as number | null,

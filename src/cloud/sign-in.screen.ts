@@ -1,6 +1,7 @@
 import "./sign-in.css";
 import { closeModal, modal, showModal } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
+import { saveState } from "../core/save";
 import { tap } from "../core/taps";
 import { tMisc, tN } from "../core/text";
 import { _loadBg, _loadingTheme } from "../core/theme";
@@ -75,6 +76,8 @@ export function welcomeAccount(): void {
 
 /** Shows at once when the network goes and comes. */
 export function showNetworkChange(isOnline: boolean): void {
+  // While the game starts, nobody knows yet whether it needs a sign-in.
+  if (!saveState.startupDone && !layer("signin-banner")) return;
   showSignInBanner();
   if (!isOnline) {
     if (session.isSignedIn) showOfflineIndicator();

@@ -9,8 +9,12 @@ const SAME_LEAVE_MS = MINUTE_MS;
 export const isPaid = (anchor: number): boolean =>
   anchor === away._lastProcessedBgTime || anchor === game.lastProcessedBgTime;
 
-/** Milliseconds of time away from one server time to another: what was played in between is none. */
-export const awayBetween = (from: number, to: number): number => to - from - Math.max(0, game.playedWhileOwed ?? 0);
+/**
+ * Milliseconds of time away from one server time to another: what was played in between is none, and neither is what was
+ * paid while the server was asked for the time. A player can sign in by hand while the game still starts.
+ */
+export const awayBetween = (from: number, to: number): number =>
+  Math.max(0, to - Math.max(from, grantedEnd()) - Math.max(0, game.playedWhileOwed ?? 0));
 
 /** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
 export function noteSilentEnd(): void {
