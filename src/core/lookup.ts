@@ -3,7 +3,7 @@ export const lookUp = <T>(table: Readonly<Record<string, T>> | undefined, key: s
   table && Object.hasOwn(table, key) ? table[key] : undefined;
 
 /** Asks once for each name and then knows the answer, for what follows from tables alone. */
-export function remembered<T extends {} | null>(find: (name: string) => T): (name: string) => T {
+export function remembered<T extends NonNullable<unknown> | null>(find: (name: string) => T): (name: string) => T {
   const known = new Map<string, T>();
   return (name) => {
     let answer = known.get(name);
