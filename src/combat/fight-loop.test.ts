@@ -1,14 +1,20 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { PrayerEffects } from "../bonuses/prayers";
-import { fleeFight, startFight } from "../combat/fight-loop";
-import {
-  _autoEatFoods,
-  _noFoodText,
-  autoEatWithDelay,
-  eatOutOfCombat,
-  getBestFood,
-  toggleAutoEat,
-} from "../combat/food";
+import { MONSTERS } from "../content/monsters";
+import { activity, beginActivity } from "../core/activity";
+import { type DeathReport, events, type Gains } from "../core/events";
+import { fight } from "../core/fight";
+import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
+import { getXPFor, resetAnnouncedLevels } from "../core/levels";
+import { enterTab } from "../core/screen";
+import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "../gear/ammo";
+import { equipBestGear } from "../gear/best-gear";
+import { equipItemRarity } from "../gear/equip";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { noWeather } from "../world/fake-weather";
+import { fleeFight, startFight } from "./fight-loop";
+import { _autoEatFoods, _noFoodText, autoEatWithDelay, eatOutOfCombat, getBestFood, toggleAutoEat } from "./food";
 import {
   getHitRangeVs,
   largestBlow,
@@ -17,25 +23,12 @@ import {
   playerHits,
   rollMonsterHit,
   rollPlayerHit,
-} from "../combat/hits";
-import { onMonsterKill } from "../combat/kill";
-import { MONSTERS } from "../content/monsters";
-import { _keepNewAmmoTier, toggleKeptAmmo, toggleKeptAmmoTier } from "../gear/ammo";
-import { equipBestGear } from "../gear/best-gear";
-import { equipItemRarity } from "../gear/equip";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
-import { noWeather } from "../world/fake-weather";
-import { activity, beginActivity } from "./activity";
-import { type DeathReport, events, type Gains } from "./events";
-import { fight } from "./fight";
-import { _freshDefaults, game, newSessionLoot, replaceGame } from "./game";
-import { getXPFor, resetAnnouncedLevels } from "./levels";
-import { enterTab } from "./screen";
+} from "./hits";
+import { onMonsterKill } from "./kill";
 
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
-  ...(await load<typeof import("./toasts")>()),
+  ...(await load<typeof import("../core/toasts")>()),
   _nh: String,
   _nhPet: String,
   _nhRar: String,
