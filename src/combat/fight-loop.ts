@@ -44,7 +44,7 @@ const WALK_SPREAD_MS = 1000;
 const FIGHTING: Activity = { kind: "fight", stop: dropFight };
 
 /** A fight that can't be won, only timed: an attempt at the world boss. */
-export interface Bout {
+interface Bout {
   /** A hit has landed; false when it was the last one. */
   struck(hit: number): boolean;
   playerFell(): void;

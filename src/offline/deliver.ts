@@ -40,7 +40,7 @@ function takeParked(): string | null {
 const any = (map: object): boolean => Object.keys(map).length > 0;
 
 /** Whether there is anything to tell. */
-export const _offlineWorthShowing = (r: OfflineResults): boolean =>
+const _offlineWorthShowing = (r: OfflineResults): boolean =>
   r.died ||
   r.ranOutOfAmmo ||
   [r.xp, r.items, r.itemRarities].some(any) ||

@@ -3,7 +3,7 @@ import { getUp } from "../combat/food";
 import { countForQuests, zoneOfMonster } from "../combat/kill";
 import { addCount } from "../core/counts";
 import { FIGHT_TICK_MS, type FightRecord } from "../core/fight";
-import { fmtG, fmtTime } from "../core/format";
+import { fmtCount, fmtG, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { rand } from "../core/random";
@@ -71,7 +71,11 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
 
   if (outcome.died) {
     notify(
-      tN("You died after vanquishing {0} monsters while away! ({1} survived)", kills, fmtTime(outcome.diedAfter)),
+      tN(
+        "You died after vanquishing {0} monsters while away! ({1} survived)",
+        fmtCount(kills),
+        fmtTime(outcome.diedAfter),
+      ),
       "error",
     );
     getUp();
@@ -79,7 +83,7 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
   if (outcome.died || outcome.ranOutOfAmmo) endFightAway();
   if (kills) {
     countForQuests(foe, duel.style, kills);
-    notify(tN("{0} vanquished while away! +{1} gold", kills, _nhGold(fmtG(gold))), "success");
+    notify(tN("{0} vanquished while away! +{1} gold", fmtCount(kills), _nhGold(fmtG(gold))), "success");
   } else notify(tN("AFK time too short, nothing vanquished"), "info");
   console.log(`${kills} kills, ${gold} gold, ${ticks} ticks`);
   return Math.min(span, ticks * FIGHT_TICK_MS);

@@ -1,6 +1,6 @@
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
-import { fmtG, fmtTime } from "../core/format";
+import { fmtCount, fmtG, fmtTime } from "../core/format";
 import { game, type SkillSession } from "../core/game";
 import { addManyWithRarity, itemHasRarity } from "../core/holdings";
 import { tallyTier } from "../core/tally";
@@ -85,7 +85,7 @@ export const intoRecord = (timeAway: number): Ledger => ({
     const before = game.skills[skill];
     credit(work);
     const phrase = item ? "+{0} {1} ({2} away)" : "Offered {0} {1} ({2} away)";
-    notify(tN(phrase, qty, _nh(getItemDisplay(key)), fmtTime(timeAway)), "success");
+    notify(tN(phrase, fmtCount(qty), _nh(getItemDisplay(key)), fmtTime(timeAway)), "success");
     checkLevelUp(skill, before, game.skills[skill]);
   },
   rob: ({ target, tries, successes, xp, gold }) => {

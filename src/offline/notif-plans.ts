@@ -14,7 +14,7 @@ import { _foodOutMs } from "./food-plan";
 
 /* What the phone should tell while the game is closed, as things stand now. */
 
-export interface Notice {
+interface Notice {
   title: string;
   body: string;
   /** Device time. */

@@ -52,7 +52,7 @@ const AHEAD = [MATERIALS, GOAL, QUEST];
 const GRANTED = "granted";
 
 /** Asks the player where it is still open. */
-export async function _ensureNotifPermission(): Promise<boolean> {
+async function _ensureNotifPermission(): Promise<boolean> {
   const service = platform.phone.notifications;
   if (!service) {
     console.warn("Notifications are not available here");

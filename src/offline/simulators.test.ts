@@ -190,7 +190,7 @@ test("the background pays the same, once", () => {
   expect(game.inv.Logs).toBe(1500);
   expect(game.skills.woodcutting).toBeCloseTo(19_950, 6);
   expect(game.skillSession).toMatchObject({ skill: "woodcutting", count: 1500 });
-  expect(notices[0]).toMatch(/^\+1500 Logs \(1h/);
+  expect(notices[0]).toMatch(/^\+1,500 Logs \(1h/);
 });
 
 test("potions of gatherers last for their part of the span", () => {

@@ -24,7 +24,7 @@ export const progressOf = (ms: number, completionMs: number): number =>
 
 type Of<Kind extends Task["kind"]> = Extract<Task, { kind: Kind }>;
 
-export interface WorkTime {
+interface WorkTime {
   /** Milliseconds for which the action ran. */
   activeMs: number;
   /** Milliseconds after the last whole unit, of what is never short of materials. */
