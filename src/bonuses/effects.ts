@@ -8,7 +8,7 @@ import { _potionFromCharges } from "../core/repair";
 import { isSummon, run } from "../core/run";
 import { refreshTab, render, screen } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { isGathering } from "../core/types";
 import { platform } from "../platform/platform";
 import { attempt } from "../world/weekly-bosses";
@@ -117,7 +117,7 @@ export function _potionClearStat(stat: string): void {
 
 function announceEnd(effect: TimedEffect): void {
   effectState._fxEnded = true;
-  notify(tN("{0} wore off", _nh(getItemDisplay(effect.name))), "info");
+  notify(tN("{0} wore off", mark(getItemDisplay(effect.name))), "info");
 }
 
 /**

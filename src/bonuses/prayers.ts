@@ -7,7 +7,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn, toggled } from "../core/switches";
 import { tN, tPray } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 
 export type PrayerEffects = Readonly<Partial<Record<PrayerEffect, number>>>;
@@ -44,7 +44,7 @@ export function getPrayerBonuses(): PrayerEffects {
 export function togglePrayer(prayerId: string): void {
   const prayer = findPrayer(prayerId);
   if (!prayer) return;
-  const name = _nh(tPray(prayer.name), KIND_COLOR.Divinity);
+  const name = mark(tPray(prayer.name), KIND_COLOR.Divinity);
   if (game.activePrayer === prayerId) {
     game.activePrayer = null;
     notify(tN("{0} deactivated", name), "info", "prayer");

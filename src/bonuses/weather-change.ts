@@ -3,7 +3,7 @@ import { WEATHERS } from "../content/weather";
 import { serverNow } from "../core/clock";
 import { events } from "../core/events";
 import { tN, tWeather } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { getSeasonAt, getWeatherAt } from "../world/weather";
 import { candyStrengthAt } from "./candy";
 
@@ -24,6 +24,6 @@ export function _checkWeatherRollover(): void {
   const weatherShifted = _weatherKey !== null && _weatherKey !== sky;
   if (weatherShifted || (_candyK !== null && _candyK !== candy)) events.productionBonusChanged.emit();
   if (!weatherShifted) return;
-  notify(tN("The weather shifted: {0}", _nh(tWeather(WEATHERS[weather].name))), "info");
+  notify(tN("The weather shifted: {0}", mark(tWeather(WEATHERS[weather].name))), "info");
   events.weatherChanged.emit();
 }

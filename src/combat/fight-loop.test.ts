@@ -29,9 +29,9 @@ import { onMonsterKill } from "./kill";
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
   ...(await load<typeof import("../core/toasts")>()),
-  _nh: String,
-  _nhPet: String,
-  _nhRar: String,
+  mark: String,
+  petMark: String,
+  tierMark: String,
   notify: (text: string) => void notices.push(text),
   notifyUntilSeen: (text: string) => void notices.push(text),
 }));

@@ -4,7 +4,7 @@ import { game, hasGame } from "../core/game";
 import { screen } from "../core/screen";
 import { tN, tPlace } from "../core/text";
 import { cancel } from "../core/timers";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { hauntedOpen } from "../world/hollow";
 import { endFight } from "./fight-loop";
@@ -33,7 +33,7 @@ export function _hauntedGuard(): void {
   game.zone = wayOut();
   screen.selectedMonster = null;
   if ((fight.currentFight || game.fightTarget) && !fightsBoss()) endFight();
-  notify(tN("The {0} has closed. It opens again next Halloween.", _nh(tPlace("Haunted Hollow"))), "info");
+  notify(tN("The {0} has closed. It opens again next Halloween.", mark(tPlace("Haunted Hollow"))), "info");
 }
 
 /** As `_hauntedGuard`, while the game is on the screen. */

@@ -9,7 +9,7 @@ import { saveGame } from "../core/save";
 import { renderUnlessTyping } from "../core/screen";
 import { gainDrop, type Loot, tallyItem } from "../core/tally";
 import { getItemDisplay, tMon, tN } from "../core/text";
-import { _nhPet, notify } from "../core/toasts";
+import { notify, petMark } from "../core/toasts";
 import type { CombatStyle } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getPetWhistleMult } from "../pets/whistles";
@@ -60,7 +60,7 @@ function grantXp(xp: number, style: CombatStyle): void {
 function gainPet(pet: string): void {
   addItem(pet);
   tallyItem(game.sessionLoot, pet, 1);
-  notify(tN("RARE DROP: {0}! Check your pets!", _nhPet(getItemDisplay(pet))), "legendary");
+  notify(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
 }
 
 /** A zone's boss that falls for the first time opens the way to the next zone. */

@@ -1,6 +1,6 @@
 import { deviceNow } from "./clock";
 import { getItemDisplay, tN } from "./text";
-import { _nh, notify, toasts } from "./toasts";
+import { mark, notify, toasts } from "./toasts";
 
 /** Faster than a player taps and than a held button buys. */
 const WINDOW_MS = 200;
@@ -22,7 +22,7 @@ export function passShopGuard(): boolean {
 export function tellBought(name: string, qty = 1, shop = "buy_"): void {
   const key = shop + name;
   const bought = (toasts.activeNotifications[key]?.purchasedCount ?? 0) + qty;
-  notify(tN("Bought {0}× {1}", bought, _nh(getItemDisplay(name))), "success", key);
+  notify(tN("Bought {0}× {1}", bought, mark(getItemDisplay(name))), "success", key);
   const live = toasts.activeNotifications[key];
   if (live) live.purchasedCount = bought;
 }

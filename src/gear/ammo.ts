@@ -5,7 +5,7 @@ import { renderPreserveScroll } from "../core/keep-place";
 import { getRarityByTier, RARITIES } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
-import { _nh, _nhRar, notify } from "../core/toasts";
+import { mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import {
   _ejectSigilForWeapon,
@@ -107,7 +107,7 @@ export function _unkeepOnEquip(name: string, tier: Tier = 1): void {
     kept.filter((other) => other !== tier),
   );
   const shown = getItemDisplay(name);
-  const label = itemHasRarity(name) ? _nhRar(`${tRarity(getRarityByTier(tier).name)} ${shown}`, tier) : _nh(shown);
+  const label = itemHasRarity(name) ? tierMark(`${tRarity(getRarityByTier(tier).name)} ${shown}`, tier) : mark(shown);
   notify(tN("{0}: no longer kept", label), "info");
 }
 

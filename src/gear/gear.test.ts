@@ -13,8 +13,8 @@ import { buyTool, equipToolByName, openToolSlot, toolChoices, unequipTool } from
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
   ...(await load<typeof import("../core/toasts")>()),
-  _nh: String,
-  _nhRar: String,
+  mark: String,
+  tierMark: String,
   notify: (text: string) => void notices.push(text),
 }));
 

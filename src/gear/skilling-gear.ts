@@ -6,7 +6,7 @@ import { getRarityByTier, grown } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { getItemDisplay, tMisc, tN, tSkill } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import type { GatheringSkill, Tier } from "../core/types";
 import { equipItemSilent, unequipSlotQuiet, wornTier } from "./worn";
 
@@ -73,11 +73,11 @@ export function equipSkillingGear(mode: "production" | "gathering", skill?: Gath
   if (hasRing) _equipSkillingRings();
   const pieces = skill ? _equipBossArmorFor(skill) : 0;
   if (!hasAmulet && !hasRing && !pieces) {
-    notify(tN("No {0} yet - craft it in the Skilling section of Crafting", _nh(getItemDisplay(amulet))), "info");
+    notify(tN("No {0} yet - craft it in the Skilling section of Crafting", mark(getItemDisplay(amulet))), "info");
     return;
   }
   events.productionBonusChanged.emit();
-  notify(tN("{0} gear equipped", _nh(skill ? tSkill(skill) : tMisc("Production"))), "success", "equip_best");
+  notify(tN("{0} gear equipped", mark(skill ? tSkill(skill) : tMisc("Production"))), "success", "equip_best");
   saveGame();
   render();
 }

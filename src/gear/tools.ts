@@ -18,7 +18,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { passShopGuard, tellBought } from "../core/shop-guard";
 import { getItemDisplay, tN, tRarity, tSkill } from "../core/text";
-import { _nhRar, notify } from "../core/toasts";
+import { notify, tierMark } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
 import { toolSpeed, wornTool, wornToolTier } from "./worn";
 
@@ -71,8 +71,8 @@ function upgradeTo(skill: GatheringSkill, tool: Tool): void {
   if (game.tools[skill] && bestSpeed(tool) <= wornSpeed(skill)) return;
   const tier = getBestRarityTier(tool.name);
   wearTool(skill, tool.name, tier);
-  const rarity = _nhRar(tRarity(getRarityByTier(tier).name), tier);
-  notify(tN("{0} {1} equipped!", rarity, _nhRar(getItemDisplay(tool.name), tier)), "legendary", `upgrade_${skill}`);
+  const rarity = tierMark(tRarity(getRarityByTier(tier).name), tier);
+  notify(tN("{0} {1} equipped!", rarity, tierMark(getItemDisplay(tool.name), tier)), "legendary", `upgrade_${skill}`);
 }
 
 export function buyTool(skill: GatheringSkill, name: string, cost: number): void {
@@ -115,8 +115,8 @@ export function equipToolByName(name: string, tier: Tier): void {
   }
   wearTool(skill, name, tier);
   saveGame();
-  const rarity = tier > 1 ? _nhRar(`${tRarity(getRarityByTier(tier).name)} `, tier) : "";
-  notify(tN("Equipped {0}{1}", rarity, _nhRar(getItemDisplay(name), tier)), "success");
+  const rarity = tier > 1 ? tierMark(`${tRarity(getRarityByTier(tier).name)} `, tier) : "";
+  notify(tN("Equipped {0}{1}", rarity, tierMark(getItemDisplay(name), tier)), "success");
   render();
 }
 

@@ -13,7 +13,7 @@ import { renderPreserveScroll } from "../core/keep-place";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { getItemDisplay, tMisc, tN, tPray } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 
 /** Drinks that follow one another sooner are one. */
 const DRINK_MS = 500;
@@ -33,7 +33,7 @@ export function setCandyQty(qty: number): void {
   render();
 }
 
-const shown = (name: string): string => _nh(getItemDisplay(name));
+const shown = (name: string): string => mark(getItemDisplay(name));
 
 /** Drinking goes on in one toast. */
 const potionKey = (name: string): string => `potion_${name.replace(/\s/g, "_")}`;
@@ -134,7 +134,7 @@ export function useTome(name: string): void {
   game.unlockedTomes.push(id);
   const prayer = TOME_UNLOCKED_PRAYERS.find((row) => row.id === id);
   const learned = prayer ? tPray(prayer.name) : tMisc("New blessing");
-  notify(tN("{0} unlocked! Find it in Divinity.", _nh(learned)), "legendary");
+  notify(tN("{0} unlocked! Find it in Divinity.", mark(learned)), "legendary");
   saveGame();
   render();
 }

@@ -9,7 +9,7 @@ import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/
 import { rand } from "../core/random";
 import { tallyItem, tallyTier } from "../core/tally";
 import { tN } from "../core/text";
-import { _nhGold, notify } from "../core/toasts";
+import { goldMark, notify } from "../core/toasts";
 import type { FightTime } from "./budget";
 import {
   beginDuel,
@@ -83,7 +83,7 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
   if (outcome.died || outcome.ranOutOfAmmo) endFightAway();
   if (kills) {
     countForQuests(foe, duel.style, kills);
-    notify(tN("{0} vanquished while away! +{1} gold", fmtCount(kills), _nhGold(fmtG(gold))), "success");
+    notify(tN("{0} vanquished while away! +{1} gold", fmtCount(kills), goldMark(fmtG(gold))), "success");
   } else notify(tN("AFK time too short, nothing vanquished"), "info");
   console.log(`${kills} kills, ${gold} gold, ${ticks} ticks`);
   return Math.min(span, ticks * FIGHT_TICK_MS);

@@ -5,7 +5,7 @@ import { game, type SkillSession } from "../core/game";
 import { addManyWithRarity, itemHasRarity } from "../core/holdings";
 import { tallyTier } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
-import { _nh, _nhGold, notify } from "../core/toasts";
+import { goldMark, mark, notify } from "../core/toasts";
 import type { GatheringSkill, SkillId } from "../core/types";
 import { _addPetBonus } from "../pets/shares";
 import type { Worked } from "../skilling/extras";
@@ -85,7 +85,7 @@ export const intoRecord = (timeAway: number): Ledger => ({
     const before = game.skills[skill];
     credit(work);
     const phrase = item ? "+{0} {1} ({2} away)" : "Offered {0} {1} ({2} away)";
-    notify(tN(phrase, fmtCount(qty), _nh(getItemDisplay(key)), fmtTime(timeAway)), "success");
+    notify(tN(phrase, fmtCount(qty), mark(getItemDisplay(key)), fmtTime(timeAway)), "success");
     checkLevelUp(skill, before, game.skills[skill]);
   },
   rob: ({ target, tries, successes, xp, gold }) => {
@@ -100,7 +100,7 @@ export const intoRecord = (timeAway: number): Ledger => ({
       robber.caught = (robber.caught ?? 0) + tries - successes;
     }
     const rate = Math.round((successes / tries) * 100);
-    notify(tN("+{0} thieving ({1} away, {2}% success)", _nhGold(fmtG(gold)), fmtTime(timeAway), rate), "success");
+    notify(tN("+{0} thieving ({1} away, {2}% success)", goldMark(fmtG(gold)), fmtTime(timeAway), rate), "success");
     events.questStep.emit("thieve", target, successes);
     checkLevelUp("thieving", before, game.skills.thieving);
   },

@@ -19,8 +19,8 @@ import type { OfflineResults } from "./results";
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
   ...(await load<typeof import("../core/toasts")>()),
-  _nh: String,
-  _nhGold: String,
+  mark: String,
+  goldMark: String,
   notify: (text: string) => void notices.push(text),
 }));
 

@@ -6,7 +6,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { SKILL_PET_BY_SKILL } from "./pets";
 
@@ -86,7 +86,7 @@ function use(whistle: Whistle, ms: number): void {
   }
   // Outlives the effect, for time away that began while it ran.
   game[whistle.endField] = end;
-  notify(tN(extends_ ? whistle.extended : whistle.begun, _nh(fmtTime(end - now))), "legendary");
+  notify(tN(extends_ ? whistle.extended : whistle.begun, mark(fmtTime(end - now))), "legendary");
   saveGame();
   render();
 }

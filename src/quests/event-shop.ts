@@ -8,7 +8,7 @@ import { saveGame } from "../core/save";
 import { refreshTab, render } from "../core/screen";
 import { tellBought } from "../core/shop-guard";
 import { getItemDisplay, tMisc, tN, tPlace, tRarity, tUnlocked } from "../core/text";
-import { _nh, _nhRar, notify } from "../core/toasts";
+import { mark, notify, tierMark } from "../core/toasts";
 import { getActiveEvent, isEventEarnActive } from "../world/calendar";
 
 /** Whether something that is sold once is the player's already. A pet counts in the bag and when it is worn. */
@@ -45,13 +45,13 @@ function handOver(type: keyof typeof OWNED, { name, fx }: EventShopItem): void {
   switch (type) {
     case "pet":
       addItem(name);
-      tellPurchase(_nh(getItemDisplay(name)));
+      tellPurchase(mark(getItemDisplay(name)));
       return;
     case "effect":
       if (!fx) return;
       game.killEffectsOwned = { ...game.killEffectsOwned, [fx]: true };
       game.killEffect = fx;
-      tellPurchase(_nh(getItemDisplay(name)));
+      tellPurchase(mark(getItemDisplay(name)));
       return;
     case "portal":
       game.hauntedPortal = true;
@@ -62,7 +62,7 @@ function handOver(type: keyof typeof OWNED, { name, fx }: EventShopItem): void {
       game.eventBought = { ...game.eventBought, [name]: true };
       const [rarity = getRarityByTier(1)] = addItemWithRarity(name);
       logResource(name, 1);
-      tellPurchase(_nhRar(`${tRarity(rarity.name)} ${getItemDisplay(name)}`, rarity.tier));
+      tellPurchase(tierMark(`${tRarity(rarity.name)} ${getItemDisplay(name)}`, rarity.tier));
     }
   }
 }

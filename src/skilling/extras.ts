@@ -10,7 +10,7 @@ import { addItem, addItemWithRarity, itemHasRarity, logResource } from "../core/
 import { _expectN, sharedRandom } from "../core/random";
 import { type Loot, lootItem, lootTier, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { type Counts, type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
@@ -148,7 +148,7 @@ export function rollTreasureFind(skill: SkillId, node: Worked, actionMs: number)
   addItem(item);
   logResource(item, 1);
   tallyItem(game.skillSession, item, 1);
-  notify(tN("You found a {0}!", _nh(getItemDisplay(item), "#fb923c")), "legendary");
+  notify(tN("You found a {0}!", mark(getItemDisplay(item), "#fb923c")), "legendary");
   events.holdingsChanged.emit([item]);
   return true;
 }

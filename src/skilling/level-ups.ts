@@ -6,7 +6,7 @@ import { moveCount } from "../core/repair";
 import { saveGame } from "../core/save";
 import { drawing, screen } from "../core/screen";
 import { tN, tSkill } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { GATHERING_SKILLS, SKILL_IDS, type SkillId } from "../core/types";
 import { wornTool, wornToolTier } from "../gear/worn";
 import { platform } from "../platform/platform";
@@ -18,7 +18,7 @@ export function checkLevelUp(skill: SkillId, oldXP: number, newXP: number): void
   announced.levels[skill] = Math.max(known, level);
   if (level > known) {
     notify(
-      tN("{0} leveled up to {1}!", _nh(tSkill(skill), SS_TYPE_COLOR[skill] ?? KIND_COLOR.Combat), _nh(level)),
+      tN("{0} leveled up to {1}!", mark(tSkill(skill), SS_TYPE_COLOR[skill] ?? KIND_COLOR.Combat), mark(level)),
       "level",
     );
     if (skill === "defense") raiseHitPoints(level);

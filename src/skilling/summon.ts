@@ -11,7 +11,7 @@ import { type RunningAction, run, SUMMONING } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, render } from "../core/screen";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
-import { _nh, _nhRar, _notifHtml, notify } from "../core/toasts";
+import { _notifHtml, mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { getQuestDef, isQuestClaimed } from "../world/quest-lookup";
@@ -19,7 +19,7 @@ import { advance, dropAction, startTicking, stopEverything } from "./action";
 
 const SUMMON_MS = 30_000;
 
-const highlighted = (name: string): string => _nh(getItemDisplay(name));
+const highlighted = (name: string): string => mark(getItemDisplay(name));
 const runeNamed = (name: string) => ARCANE_ARTS.runes.find((rune) => rune.name === name);
 const heldOrWorn = (rune: string): boolean => countOf(rune) > 0 || game.equip.ammo === rune;
 
@@ -140,7 +140,7 @@ type SacrificeState = (Refusal | Offer) & {
 };
 
 export const sacrificeTierName = (): string => tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
-const highlightTier = (text: string): string => _nhRar(text, WRAITH_SACRIFICE_TIER);
+const highlightTier = (text: string): string => tierMark(text, WRAITH_SACRIFICE_TIER);
 
 export function _wraithSacrificeState(): SacrificeState {
   const state = (result: Refusal | Offer, why: string): SacrificeState => ({

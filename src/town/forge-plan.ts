@@ -3,7 +3,7 @@ import { countOfTier } from "../core/holdings";
 import { getRarityByTier, RARITIES } from "../core/rarity";
 import { passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN, tRarity } from "../core/text";
-import { _nhRar, notify } from "../core/toasts";
+import { notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import {
   bestTierOf,
@@ -89,8 +89,8 @@ export function upgradeHint(name: string, { bestTier, qtys }: ForgePlan): Upgrad
 export function executeForgePlan(name: string, { ops, bestTier }: ForgePlan): void {
   if (!passShopGuard()) return;
   fuse(name, ops);
-  const rarity = _nhRar(tRarity(getRarityByTier(bestTier).name), bestTier);
-  notify(tN("Forged {0} {1}!", rarity, _nhRar(getItemDisplay(name), bestTier)), "legendary");
+  const rarity = tierMark(tRarity(getRarityByTier(bestTier).name), bestTier);
+  notify(tN("Forged {0} {1}!", rarity, tierMark(getItemDisplay(name), bestTier)), "legendary");
 }
 
 function tryPlan(name: string, plan: ForgePlan | null): void {

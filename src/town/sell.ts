@@ -6,7 +6,7 @@ import { render } from "../core/screen";
 import { passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tMisc, tN } from "../core/text";
 import { tierName } from "../core/tier-look";
-import { _nh, _nhGold, _nhRar, notify } from "../core/toasts";
+import { goldMark, mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { _gearSellable, _gearSellPrice, type GearSale, gearSalesBelow } from "./gear-market";
 import { getSellPrice } from "./sell-values";
@@ -45,7 +45,7 @@ export function sumOf(sales: readonly GearSale[]): Sale | null {
 function book({ qty, gold }: Sale, what: string, shown: string, key: string): void {
   game.gold += gold;
   console.log("[sell]", qty, what, `+${gold}g`);
-  notify(tN("Sold {0}× {1} for {2}", fmt(qty), shown, _nhGold(fmtG(gold))), "success", `sell_${key}`);
+  notify(tN("Sold {0}× {1} for {2}", fmt(qty), shown, goldMark(fmtG(gold))), "success", `sell_${key}`);
   saveGame();
   render();
 }
@@ -54,14 +54,14 @@ export function sellSupplyQty(name: string, qty: number): void {
   const sale = supplySale(name, qty);
   if (!sale || !passShopGuard()) return;
   takeItem(name, sale.qty);
-  book(sale, name, _nh(getItemDisplay(name)), name);
+  book(sale, name, mark(getItemDisplay(name)), name);
 }
 
 export function sellGearQty(name: string, tier: Tier, qty: number): void {
   const sale = gearSale(name, tier, qty);
   if (!sale) return;
   takeTiered(name, tier, sale.qty);
-  book(sale, `${name} tier ${tier}`, _nhRar(tierName(tier, name), tier), `${name}_${tier}`);
+  book(sale, `${name} tier ${tier}`, tierMark(tierName(tier, name), tier), `${name}_${tier}`);
 }
 
 /** Sells every copy that can be spared below a rarity and up to a rank of material. */
@@ -70,5 +70,5 @@ export function sellGearBelow(cap: Tier, rankCap: number): void {
   const sum = sumOf(sales);
   if (!sum) return;
   for (const { name, tier, qty } of sales) takeTiered(name, tier, qty);
-  book(sum, `gear below rarity ${cap}, tier <= ${rankCap}`, _nh(tMisc("Gear")), "gear_below");
+  book(sum, `gear below rarity ${cap}, tier <= ${rankCap}`, mark(tMisc("Gear")), "gear_below");
 }

@@ -5,7 +5,7 @@ import { addItem, countOf } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { getItemDisplay, tN, tPetName } from "../core/text";
-import { _nh, notify } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 
 /*
  * What is sold once, for gold. Each purchase is asked for first, and checked again when the player has agreed: the gold
@@ -35,7 +35,7 @@ export function _confirmBuyEnchanterEffect(id: KillEffectId): void {
   const { name, goldCost = 0 } = KILL_EFFECT_DEFS[id];
   game.gold -= goldCost;
   game.killEffectsOwned = { ...game.killEffectsOwned, [id]: true };
-  notify(tN("Purchased {0}!", _nh(getItemDisplay(name))), "success");
+  notify(tN("Purchased {0}!", mark(getItemDisplay(name))), "success");
   saveGame();
   render();
 }
@@ -63,7 +63,7 @@ export function _confirmBuyEventPet(name: string): void {
   if (!pet) return;
   game.gold -= pet.cost.gold;
   addItem(name);
-  notify(tN("Purchased {0}! ", _nh(tPetName(name))), "success");
+  notify(tN("Purchased {0}! ", mark(tPetName(name))), "success");
   saveGame();
   render();
 }
