@@ -155,7 +155,7 @@ export const stampAnchor = (uid: string): Promise<void> => platform.cloud.set(an
 /*
  * What is owed can be read from the record and the leave anchor alone. The player left at `leftAtServerEst`, and that
  * leave is owed while nothing was granted after it. Meanwhile the game may go on, without a connection for instance:
- * `playedWhileOwed` tells how much of the time since then was no time away.
+ * `playedSinceGrant` tells how much of the time since then was no time away.
  */
 
 /** Server time up to which time away has been granted; 0 before the first grant. */
@@ -172,7 +172,7 @@ export const owedLeave = (): number => {
 
 export function noteLeft(at: number): void {
   game.leftAtServerEst = at;
-  game.playedWhileOwed = 0;
+  delete game.playedSinceGrant;
 }
 
 /** Notes in the record when the player left, for an anchor that reaches the server late or never. */
@@ -183,17 +183,23 @@ export function _stampLeaveEstimate(): void {
   noteLeft(Math.max(serverNow(), game.lastServerMs || 0, grantedEnd()));
 }
 
+/** Milliseconds played since the owed leave. Those before the last grant, wherever it was made, are settled with it. */
+export const playedWhileOwed = (): number => {
+  const { grant, ms = 0 } = game.playedSinceGrant ?? {};
+  return grant === grantedEnd() ? Math.max(0, ms) : 0;
+};
+
 /** Play that goes on while time away is owed is not paid as time away. */
 export function notePlayed(ms: number): void {
   if (hasGame() && (owedLeave() || state._offlineAnchorPending))
-    game.playedWhileOwed = (game.playedWhileOwed ?? 0) + ms;
+    game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
 }
 
 /** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
 export function notePaid(anchor: number | null, end: number): void {
   if (anchor !== null) game.lastProcessedBgTime = anchor;
   game.lastGrantedEnd = Math.max(grantedEnd(), end);
-  game.playedWhileOwed = 0;
+  delete game.playedSinceGrant;
   // The player has gone again while the cloud was asked: the next time away begins where this one ends.
   if (!platform.visible()) noteLeft(game.lastGrantedEnd);
 }

@@ -87,7 +87,8 @@ export async function saveToCloudSilent(): Promise<boolean> {
 function settleKeptAnchor(): void {
   if (!away._offlineAnchorPending || returning()) return;
   if (away._owedActSnap || away._fgReadRetries) return;
-  if (!game.lastProcessedBgTime || game.lastProcessedBgTime !== away._lastProcessedBgTime) return;
+  // 0 stands for a leave that the server never heard of.
+  if (game.lastProcessedBgTime !== away._lastProcessedBgTime) return;
   console.log("[Save] confirmed write settled the kept anchor receipt");
   forgetOwedTime();
 }

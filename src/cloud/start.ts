@@ -4,7 +4,7 @@ import { storedText } from "../core/storage";
 import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { away, oweTime, returning, timeAway } from "./away";
+import { oweTime, timeAway } from "./away";
 import { _armCloudRetry } from "./retry";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
@@ -48,8 +48,7 @@ function noteConnection(connected: boolean): void {
   else if (session.connected) console.log(`[DB] connection lost after ${seconds}s`);
   session.connected = connected;
   session.connectedAt = deviceNow();
-  if (connected && away._offlineAnchorPending && platform.visible() && saveState.startupDone && !returning())
-    timeAway.retryReturn();
+  if (connected && saveState.startupDone) timeAway.retryReturn();
 }
 
 /** The account reports that settle this wait go on for the whole run, and so does what they do. */

@@ -340,8 +340,8 @@ export interface Game {
   ownerUid?: string;
   accountCreated?: number;
   leftAtServerEst?: number | null;
-  /** Milliseconds of play while time away is still owed. */
-  playedWhileOwed?: number;
+  /** Milliseconds of play while time away is still owed, and the `lastGrantedEnd` after which they were counted. */
+  playedSinceGrant?: { grant: number; ms: number };
   lastGrantedEnd?: number;
   lastProcessedBgTime?: number;
   liveSavedAt?: number;

@@ -91,6 +91,7 @@ function grant(timeAway: number, end: number): AwayOutcome {
 
 function settle(anchor: number | null, timeAway: number): void {
   forgetOwedActivity();
+  recalcProductionSpeed();
   const { skillSession } = game;
   if (skillSession.skill && skillSession.startTime)
     skillSession.startTime = Math.min(skillSession.startTime, deviceNow() - timeAway);
@@ -148,6 +149,5 @@ function withOwedActivity<T>(work: () => T): T {
   } finally {
     noteSwapped(false);
     takeUp(live);
-    recalcProductionSpeed();
   }
 }

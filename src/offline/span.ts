@@ -1,4 +1,4 @@
-import { away, grantedEnd, noteLeft, owedLeave } from "../cloud/away";
+import { away, grantedEnd, noteLeft, owedLeave, playedWhileOwed } from "../cloud/away";
 import { MINUTE_MS } from "../core/clock";
 import { game } from "../core/game";
 
@@ -14,7 +14,7 @@ export const isPaid = (anchor: number): boolean =>
  * paid while the server was asked for the time. A player can sign in by hand while the game still starts.
  */
 export const awayBetween = (from: number, to: number): number =>
-  Math.max(0, to - Math.max(from, grantedEnd()) - Math.max(0, game.playedWhileOwed ?? 0));
+  Math.max(0, to - Math.max(from, grantedEnd()) - playedWhileOwed());
 
 /** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
 export function noteSilentEnd(): void {
