@@ -2,6 +2,7 @@ import { _stampLeaveEstimate, away, noteHidden, noteLeave, noteShown, stampAncho
 import { gate } from "../cloud/gate";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
+import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
@@ -35,7 +36,11 @@ function writeAnchor(): void {
   const uid = session.currentUser?.uid;
   if (!session.isSignedIn || !uid || away._offlineAnchorPending) return;
   if (gate._freshGuardPending || session.accountDeleting) return;
-  stampAnchor(uid).catch((error) => console.warn("[BG] anchor write failed:", error));
+  const sent = deviceNow();
+  stampAnchor(uid).then(
+    () => console.log(`[BG] anchor written in ${deviceNow() - sent} ms`),
+    (error) => console.warn("[BG] anchor write failed:", error),
+  );
 }
 
 export function comeBack(): void {

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { away } from "../cloud/away";
+import { away, noteLeft, notePlayed } from "../cloud/away";
 import { breathe, launch, passSlowly } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, HOUR_MS } from "../core/clock";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveState } from "../core/save";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
@@ -12,6 +12,7 @@ import { _grantColdStartAway } from "./cold-start";
 import { simulators } from "./grant";
 import { beginPresence, comeBack, leave } from "./presence";
 import { newAwayOutcome } from "./results";
+import { awayBetween } from "./span";
 import { _applyWakeLock } from "./wake-lock";
 
 let device: FakeDevice;
@@ -68,6 +69,23 @@ test.each([
   await _grantColdStartAway("start", uid);
   expect(work.mock.calls).toEqual(span ? [[span]] : []);
   expect(game.lastGrantedEnd).toBe(paid + later);
+});
+
+test("a start and a sign-in that ask at the same time pay an absence once", async () => {
+  await anchorAt(now() - HOUR_MS);
+  const work = vi.spyOn(simulators, "calculateOfflineProgress").mockReturnValue(null);
+  await Promise.all([_grantColdStartAway("start", uid), _grantColdStartAway("signIn", uid)]);
+  expect(work).toHaveBeenCalledTimes(1);
+});
+
+test("play while time was owed doesn't shorten an absence after a grant on another device", () => {
+  const left = now();
+  noteLeft(left);
+  notePlayed(HOUR_MS);
+  expect(awayBetween(left, left + 3 * HOUR_MS)).toBe(2 * HOUR_MS);
+  game.lastGrantedEnd = left + 3 * HOUR_MS;
+  game.leftAtServerEst = left + 4 * HOUR_MS;
+  expect(awayBetween(left + 4 * HOUR_MS, left + 7 * HOUR_MS)).toBe(3 * HOUR_MS);
 });
 
 test("a cloud that can't be asked is asked again after 1, 6, 12, 20, 60 and 60 s", async () => {
