@@ -1,5 +1,4 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
-import { closeModal } from "../core/dialogs";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { getBestRarityTier, totalOf, wearable } from "../core/holdings";
@@ -90,7 +89,6 @@ export function doEquipFromPicker(idx: number): void {
   const open = picker._equipPicker;
   const row = open?.items[idx];
   if (!open || !row) return;
-  closeModal();
   const { name, tier } = row;
   if (!wearable(name, tier)) {
     notify(tN("No {0} in inventory", getItemDisplay(name)), "error");

@@ -39,6 +39,11 @@ function _pickHand(hand: Hand): void {
   box.scrollTop = 0;
 }
 
+function putOn(index: number): void {
+  closeModal();
+  doEquipFromPicker(index);
+}
+
 function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
   const { name, tier, better } = row;
   const rarity = getRarityByTier(tier);
@@ -47,7 +52,7 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
   const tags = gear ? gearTags(gear, tier) : [];
   return html`
     <button class="gear-row list-row ${worn && "worn"}" style="--tier:${rarity.color}"
-      ${worn ? tap(closeModal) : tap(doEquipFromPicker, index)}>
+      ${worn ? tap(closeModal) : tap(putOn, index)}>
       ${itemIcon(name, 48)}
       <span class="gear-text">
         <b>${inTier(tier, `[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`)}</b>

@@ -17,6 +17,11 @@ import {
 
 const ICON_SIZE = 48;
 
+function sacrifice(): void {
+  if (_wraithSacrificeState().can) closeModal();
+  sacrificeDragonfireRune();
+}
+
 /** Asks before a rune and its unlock are given up for good. */
 export function confirmSacrificeDragonfire(): void {
   const state = _wraithSacrificeState();
@@ -42,7 +47,7 @@ export function confirmSacrificeDragonfire(): void {
         <p style="color:var(--dim)">${_fill(price, spent, fmt(rune.require), getItemDisplay(rune.spell))}</p>
         <div class="dialog-buttons">
           <button class="btn" ${tap(closeModal)}>${tMisc("Cancel")}</button>
-          <button class="btn" ${tap(sacrificeDragonfireRune)}><span class="${tierLook}">${tMisc("Sacrifice")}</span></button>
+          <button class="btn" ${tap(sacrifice)}><span class="${tierLook}">${tMisc("Sacrifice")}</span></button>
         </div>`,
     ),
   );

@@ -1,6 +1,5 @@
 import { ARCANE_ARTS } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
-import { closeModal } from "../core/dialogs";
 import { fmt } from "../core/format";
 import { game, type LastAction } from "../core/game";
 import { addItemWithRarity, countOf, getItemRarityBreakdown, takeItem, takeTiered, totalOf } from "../core/holdings";
@@ -13,6 +12,7 @@ import { drawing, render } from "../core/screen";
 import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
 import { _notifHtml, mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
+import { emptySlot } from "../gear/worn";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { getQuestDef, isQuestClaimed } from "../world/quest-lookup";
 import { advance, dropAction, startTicking, stopEverything } from "./action";
@@ -183,10 +183,8 @@ export function sacrificeDragonfireRune(): void {
     notify(state.why, "error");
     return;
   }
-  if (game.equip.ammo === SACRIFICED_RUNE) {
-    game.equip.ammo = null;
-    delete game.equippedRarity.ammo;
-  } else takeItem(SACRIFICED_RUNE);
+  if (game.equip.ammo === SACRIFICED_RUNE) emptySlot("ammo");
+  else takeItem(SACRIFICED_RUNE);
   game.unlockedRunes = game.unlockedRunes.filter((name) => name !== SACRIFICED_RUNE);
 
   if (state.fromEquipped) game.equippedRarity.ammo = WRAITH_SACRIFICE_TIER;
@@ -205,7 +203,6 @@ export function sacrificeDragonfireRune(): void {
     ),
     "legendary",
   );
-  closeModal();
   saveGame();
   render();
 }
