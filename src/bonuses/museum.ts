@@ -34,7 +34,7 @@ const MUSEUM_EXCLUDED: readonly string[] = [
 /** The styles whose collection a piece belongs to; none for what is no museum piece. */
 export function museumFamilies(name: string): CombatStyle[] {
   const gear = EQUIPMENT[name];
-  if (!gear?.slot || name.includes("Arrow") || (gear.slot === "ammo" && !gear.sigil && !gear.rune)) return [];
+  if (!gear || (gear.slot === "ammo" && !gear.sigil && !gear.rune)) return [];
   if (MUSEUM_EXCLUDED.includes(name) || !getItemMaterialTier(name)) return [];
   if (name === "Frozen Heart Pendant") return ["melee", "ranged", "magic"];
   const styles: CombatStyle[] = [];

@@ -66,3 +66,10 @@ const rows = {
 export type ToolName = (typeof rows)[GatheringSkill][number]["name"];
 
 export const TOOLS: Readonly<Record<GatheringSkill, readonly Tool[]>> = rows;
+
+/** Tools have no row among the gear. */
+export const TOOL_NAMES: ReadonlySet<string> = new Set(
+  Object.values(TOOLS)
+    .flat()
+    .map(({ name }) => name),
+);

@@ -1,3 +1,4 @@
+import { EQUIPMENT } from "../content/equipment";
 import { deviceNow, MINUTE_MS } from "./clock";
 import { addCount, addTiered } from "./counts";
 import { events, type Gain } from "./events";
@@ -55,7 +56,7 @@ export function gainDrop(tally: Tally, loot: Loot, item: string, qty: number): R
   events.gearRolled.emit(item, rolled);
   for (const { tier } of rolled) tallyTier(tally, item, tier);
   // Arrows come in many tiers at once, which would fill the popup.
-  if (item.includes("Arrows")) lootItem(loot, item, qty);
+  if (EQUIPMENT[item]?.rngBonus) lootItem(loot, item, qty);
   else for (const rarity of rolled) lootTier(loot, item, rarity);
   return rolled;
 }

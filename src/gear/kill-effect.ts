@@ -1,10 +1,7 @@
-import { KILL_EFFECT_DEFS, type KillEffectId } from "../content/kill-effects";
+import type { KillEffectId } from "../content/kill-effects";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
-
-export const ownsKillEffect = (id: KillEffectId): boolean =>
-  !KILL_EFFECT_DEFS[id].src || game.killEffectsOwned?.[id] === true;
 
 /** Wears an effect, or takes off the one that is worn. */
 export function setKillEffect(id: KillEffectId): void {

@@ -1,13 +1,13 @@
 import { CANDY_DEFS } from "../content/candy";
 import { FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
-import { EVENTS } from "../content/events";
 import { POTIONS } from "../content/potions";
 import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
+import { TOOL_NAMES } from "../content/tools";
 import { TREASURE_ITEMS } from "../content/treasures";
-import { WORLD_BOSS } from "../content/weekly-bosses";
 import { remembered } from "../core/lookup";
 import { getPetDef } from "../pets/pets";
+import { isEventCurrency } from "../world/calendar";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
 
 /*
@@ -46,17 +46,12 @@ const WHISTLES: ReadonlySet<string> = new Set([
   "Skilling Pet Whistle (1 day)",
   "Skilling Pet Whistle (7 days)",
 ]);
-const currencies: ReadonlySet<string> = new Set(Object.values(EVENTS).map((event) => event.dropItem));
 const tomePrayers: ReadonlySet<string> = new Set(TOME_UNLOCKED_PRAYERS.map((prayer) => prayer.id));
 
 /** Worn for every style. */
 export const ALL_STYLES = "Frozen Heart Pendant";
 
-const ARMOUR: ReadonlySet<string> = new Set(["helm", "body", "legs", "boots", "gloves"]);
 const ACCESSORIES: ReadonlySet<string> = new Set(["cape", "amulet", "ring1"]);
-const RANGED_ARMOUR = /Dragon|Reinforced|Leather|Tidalscale|Aeonscale/;
-const MAGIC_ARMOUR = /Apprentice|Adept|Mage|Sorcerer|Warlock|Archmage|Frostweave|Abyssweave|Aeonweave/;
-const isIn = (list: readonly string[], name: string): boolean => list.includes(name);
 
 function ammoHome(gear: Equipment): Home {
   if (gear.rngBonus) return "Arrows";
@@ -69,23 +64,14 @@ function gearHomes(name: string, gear: Equipment): Home[] {
   if (gear.slot === "ammo") return [ammoHome(gear)];
   if (gear.prodSpeed || gear.gathSpeed || gear.skillXp || gear.skillSpeed || gear.treasureFind)
     return ["SkillingEquipment"];
-  const weapon = gear.slot === "weapon";
-  const armour = ARMOUR.has(gear.slot);
+  const { slot, atk, str, def, magic } = gear;
+  const ranged = gear.ranged || gear.rng || gear.quiver;
+  const plain = !ranged && !magic && (!ACCESSORIES.has(slot) || def);
   const allStyles = name === ALL_STYLES;
-  const rangedOnly =
-    (weapon && (gear.ranged || /Bow|Crossbow/.test(name))) ||
-    (armour && gear.rng && (RANGED_ARMOUR.test(name) || isIn(WORLD_BOSS.gearRanged, name)));
-  const magicOnly =
-    (weapon && (gear.magic || /Wand|Staff/.test(name))) ||
-    (armour && gear.magic && (MAGIC_ARMOUR.test(name) || isIn(WORLD_BOSS.gearMagic, name))) ||
-    (gear.slot === "shield" && name.includes("Tome"));
-  const melee = ACCESSORIES.has(gear.slot)
-    ? gear.atk || gear.str || (gear.def && !gear.rng && !gear.magic)
-    : !rangedOnly && !magicOnly && !gear.quiver;
   const homes: Home[] = [];
-  if (gear.ranged || gear.rng || gear.quiver || rangedOnly || allStyles) homes.push("RangedEquipment");
-  if (gear.magic || magicOnly || allStyles) homes.push("MagicEquipment");
-  if (melee) homes.push("MeleeEquipment");
+  if (ranged || allStyles) homes.push("RangedEquipment");
+  if (magic || allStyles) homes.push("MagicEquipment");
+  if (atk || str || plain) homes.push("MeleeEquipment");
   return homes;
 }
 
@@ -113,11 +99,11 @@ function findHomes(name: string): readonly Home[] {
   const gear = EQUIPMENT[name];
   if (gear) return gearHomes(name, gear);
   if (CANDY_DEFS[name]) return ["EventConsumables"];
-  if (currencies.has(name)) return ["EventCurrency"];
+  if (isEventCurrency(name)) return ["EventCurrency"];
   if (POTIONS[name]) return ["Potions"];
   if (WHISTLES.has(name)) return ["Consumables"];
   if (FOOD_HEALS[name] || name.includes("Raw")) return ["Food"];
-  if (/Axe|Pick|Rod/.test(name)) return ["Tools"];
+  if (TOOL_NAMES.has(name)) return ["Tools"];
   if (isSkillBossChest(name)) return ["SkillBoss"];
   if (isAshlynChest(name) || name === "Castle Key") return ["WorldBoss"];
   if (TREASURE_ITEMS.has(name)) return ["Treasures"];

@@ -6,6 +6,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { POTIONS } from "../content/potions";
 import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
+import { TOOL_NAMES } from "../content/tools";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
@@ -73,7 +74,7 @@ const MATERIALS = [
   "Aeonsteel",
 ] as const;
 
-const isTool = ({ name }: Recipe): boolean => /Axe|Pick|Rod/.test(name);
+const isTool = ({ output }: Recipe): boolean => TOOL_NAMES.has(output);
 const isOf = (material: string, { name }: Recipe): boolean =>
   name.startsWith(material) || (material === "Aeonsteel" && name.includes("Wraith"));
 

@@ -1,4 +1,5 @@
 import { EQUIPMENT } from "../content/equipment";
+import { TOOL_NAMES } from "../content/tools";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { remembered } from "../core/lookup";
@@ -7,7 +8,7 @@ import type { Tier } from "../core/types";
 import { _museumPieceCmp } from "../gear/order";
 import { toolNamed } from "../gear/tools";
 import { ALL_STYLES } from "../items/kinds";
-import { canForge, forgeMaterial, fusionsOf, isToolName, TOP_TIER } from "./forge";
+import { canForge, forgeMaterial, fusionsOf, TOP_TIER } from "./forge";
 import { FORGE_STYLES, type ForgeStyle, showsForgeStyle } from "./forge-styles";
 
 /** Parts of the list, in the order of their buttons. What fits none shows only among all. */
@@ -49,10 +50,8 @@ const hasSkillingStat = (name: string): boolean => {
   );
 };
 
-/* Some armour has no stat that tells its style, but its material does. */
-const MAGIC_MATERIAL = /^(Apprentice|Adept|Mage|Sorcerer|Warlock|Archmage|Frostweave)/;
-const RANGED_MATERIAL =
-  /^(Leather|Reinforced|(Green|Blue|Red|Black|Frost) Dragon|(Short|Birch|Aspen|Redwood|Ebony|Elder|Frozen) Bow$)/;
+/** Belongs to ranged gear, although no stat tells. */
+const RANGED_CAPE = "Leather Cape";
 
 /** Every style that an item is listed under. */
 export function getCombatStyles(name: string): ForgeStyle[] {
@@ -62,8 +61,8 @@ export function getCombatStyles(name: string): ForgeStyle[] {
   const { magic, magicMult, ranged, rng, rangedMult, quiver, rngBonus, atk, str, meleeMult, sigil } = gear;
   const serves: Record<ForgeStyle, boolean> = {
     melee: !!(atk || str || meleeMult || sigil),
-    ranged: !!(ranged || rng || rangedMult || quiver || rngBonus) || RANGED_MATERIAL.test(name),
-    magic: !!(magic || magicMult) || MAGIC_MATERIAL.test(name),
+    ranged: !!(ranged || rng || rangedMult || quiver || rngBonus) || name === RANGED_CAPE,
+    magic: !!(magic || magicMult),
     skilling: hasSkillingStat(name),
   };
   const styles = FORGE_STYLES.filter((style) => serves[style]);
@@ -94,7 +93,7 @@ export function getSlotGroup(name: string): SlotGroup {
   const gear = EQUIPMENT[name];
   if (gear?.quiver || gear?.sigil) return "relics";
   if (hasSkillingStat(name)) return "skilling";
-  return (gear && BY_SLOT[gear.slot]) || (isToolName(name) ? "tools" : "other");
+  return (gear && BY_SLOT[gear.slot]) || (TOOL_NAMES.has(name) ? "tools" : "other");
 }
 
 // ---- what better things in the bag make needless
@@ -104,7 +103,7 @@ const GAP = 2;
 
 /** What an item competes in, and how far up it is there. */
 function rankOf(name: string, materialTier: number): { kind: string; rank: number } | null {
-  if (isToolName(name)) {
+  if (TOOL_NAMES.has(name)) {
     const found = toolNamed(name);
     return found && { kind: found.skill, rank: found.tool.level };
   }
@@ -126,7 +125,7 @@ function bestRanks(): Map<string, number> {
 
 function isEntryDominated({ name, materialTier }: ForgeEntry, best: ReadonlyMap<string, number>): boolean {
   const place = rankOf(name, materialTier);
-  return !!place && (best.get(place.kind) ?? 0) >= place.rank + (isToolName(name) ? 1 : GAP);
+  return !!place && (best.get(place.kind) ?? 0) >= place.rank + (TOOL_NAMES.has(name) ? 1 : GAP);
 }
 
 // ---- the list
@@ -150,7 +149,7 @@ export function readForgeList(): ForgeList {
     const materialTier = forgeMaterial(name);
     return materialTier !== null && canForge(name) && canFuse(name) ? [{ name, materialTier }] : [];
   });
-  const wanted = ready.filter(({ name }) => isToolName(name) || getCombatStyles(name).some(showsForgeStyle));
+  const wanted = ready.filter(({ name }) => TOOL_NAMES.has(name) || getCombatStyles(name).some(showsForgeStyle));
   const best = isOn("hideWeakerForge") ? bestRanks() : new Map<string, number>();
   const entries = wanted
     .filter((entry) => !isEntryDominated(entry, best))

@@ -1,5 +1,6 @@
 import { EQUIPMENT } from "../content/equipment";
 import { FORGE_EXCLUDED, FORGE_QTY, FORGE_RAR_BASE } from "../content/forge";
+import { TOOL_NAMES } from "../content/tools";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
@@ -31,13 +32,9 @@ export const getForgeQty = (fromTier: Tier): number => FORGE_QTY[fromTier - 1] ?
 /** Fusions that so many copies of a tier are enough for. */
 export const fusionsOf = (qty: number, fromTier: Tier): number => Math.floor(qty / getForgeQty(fromTier));
 
-/** Gathering tools have no row among the gear. A Greataxe is none. */
-export const isToolName = (name: string): boolean =>
-  /Axe|Pick/.test(name) || (name.includes("Rod") && !name.includes("Arrow"));
-
 /** The material tier of gear and tools that the forge doesn't refuse by name. Arrows have one too, though nobody forges them. */
 export const forgeMaterial = (name: string): number | null =>
-  (name in EQUIPMENT || isToolName(name)) && !FORGE_EXCLUDED.has(name) ? getItemMaterialTier(name) : null;
+  (name in EQUIPMENT || TOOL_NAMES.has(name)) && !FORGE_EXCLUDED.has(name) ? getItemMaterialTier(name) : null;
 
 export function canForge(name: string): boolean {
   const gear = EQUIPMENT[name];

@@ -12,7 +12,7 @@ function ofMaterial(name: string): PawnInfo | null {
 
 function appraise(name: string): PawnInfo | null {
   const gear = EQUIPMENT[name];
-  if (!gear || name.includes("Arrow") || (gear.slot === "ammo" && gear.magicMult && !gear.rune)) return null;
+  if (!gear || gear.rngBonus || (gear.slot === "ammo" && gear.magicMult && !gear.rune)) return null;
   return PAWN_SPECIAL[name] ?? ofMaterial(name);
 }
 

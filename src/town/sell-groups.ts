@@ -3,7 +3,6 @@ import { ALCHEMY } from "../content/alchemy";
 import { CANDY_DEFS } from "../content/candy";
 import { COOKABLE, FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
-import { EVENTS } from "../content/events";
 import { GATHERING } from "../content/gathering";
 import { SELL_SET, type SellGroup } from "../content/market";
 import { POTIONS } from "../content/potions";
@@ -11,6 +10,7 @@ import { TREASURE_ITEMS } from "../content/treasures";
 import { itemHasRarity } from "../core/holdings";
 import { remembered } from "../core/lookup";
 import { rawOf } from "../skilling/cooking";
+import { isEventCurrency } from "../world/calendar";
 import { isSkillBossChest } from "../world/chests";
 
 /* Which supplies the town buys, and where they stand in its list. */
@@ -27,14 +27,12 @@ export const BREWED: readonly string[] = [
 const brewed = new Set(BREWED);
 const cooked = new Set(COOKABLE.map(({ name }) => `Cooked ${name}`));
 const raw = new Set([...GATHERING.fishing.map(({ item }) => item), ...COOKABLE.map(rawOf)]);
-const currencies = new Set(Object.values(EVENTS).map(({ dropItem }) => dropItem));
 
 const TO_OPEN_OR_USE = /Gem Bag|Chest|Bird Nest|Key|Pet(?!\w)|Whistle|Scroll|Tome/;
 
 /** Names are case-sensitive; the first row that fits decides. */
-const BY_NAME: readonly (readonly [words: RegExp, group: SellGroup | null])[] = [
+const BY_NAME: readonly (readonly [words: RegExp, group: SellGroup])[] = [
   [/Raw/, "Materials"],
-  [/Axe|Pick|Rod/, null],
   [/Ore|^Coal$|^Gold Nugget$|^Glyphstone$/, "Ores"],
   [/Bar$/, "Bars"],
   [/Log|Driftwood|Aeonwood/, "Logs"],
@@ -50,7 +48,7 @@ function findGroup(name: string): SellGroup | null {
   if (POTIONS[name]) return brewed.has(name) ? "Potions" : null;
   if (FOOD_HEALS[name]) return cooked.has(name) ? "Cooked Food" : null;
   if (SELL_SET[name] === undefined && TO_OPEN_OR_USE.test(name)) return null;
-  if (currencies.has(name) || isSkillBossChest(name)) return null;
+  if (isEventCurrency(name) || isSkillBossChest(name)) return null;
   if (TREASURE_ITEMS.has(name)) return "Treasures";
   if (raw.has(name)) return "Raw Food";
   return BY_NAME.find(([words]) => words.test(name))?.[1] ?? null;

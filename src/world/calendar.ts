@@ -60,8 +60,10 @@ export const getEventGrad = (): string => getActiveEvent()?.grad ?? "#60a5fa,#4a
 
 const currencies: ReadonlySet<string> = new Set(all.map((event) => event.dropItem));
 
+export const isEventCurrency = (name: string): boolean => currencies.has(name);
+
 /** Whether an item comes from events alone: a candy or a currency. */
-export const isEventLoot = (name: string): boolean => name in CANDY_DEFS || currencies.has(name);
+export const isEventLoot = (name: string): boolean => name in CANDY_DEFS || isEventCurrency(name);
 
 /** A day of the calendar in the player's language: "March 1". */
 export function _eventDate(month: number, date: number): string {
