@@ -1,8 +1,11 @@
 import { _withSpanWeather } from "../bonuses/span";
 import { bossTime } from "../bosses/record";
+import { startFight } from "../combat/fight-loop";
+import { activity } from "../core/activity";
 import { fight } from "../core/fight";
 import { game, replaceGame } from "../core/game";
 import { run } from "../core/run";
+import { startLastAction } from "../skilling/resume";
 import { applyOfflineProgress } from "./apply";
 import { processBackgroundTime } from "./background";
 import { calculateOfflineProgress } from "./cold";
@@ -22,6 +25,7 @@ export const simulators = {
  */
 export function wholeOrNot<T>(grant: () => T): T {
   const before = structuredClone({ game, run, currentFight: fight.currentFight, bossTime });
+  const running = activity.current;
   try {
     return grant();
   } catch (error) {
@@ -29,6 +33,16 @@ export function wholeOrNot<T>(grant: () => T): T {
     Object.assign(run, before.run);
     Object.assign(bossTime, before.bossTime);
     fight.currentFight = before.currentFight;
+    if (running && activity.current !== running) beginAgain();
     throw error;
   }
+}
+
+/** The grant had ended the activity, and with it the ticks that no copy brings back. */
+function beginAgain(): void {
+  const { fightTarget, lastAction } = game;
+  run.currentAction = null;
+  fight.currentFight = null;
+  if (fightTarget) startFight(fightTarget);
+  else if (lastAction) startLastAction(lastAction);
 }

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { away, noteLeft, notePlayed } from "../cloud/away";
 import { breathe, launch, passSlowly } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
+import { endFight, startFight } from "../combat/fight-loop";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
+import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveState } from "../core/save";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
@@ -138,6 +140,23 @@ test("a simulation that breaks off leaves nothing behind, and the time stays owe
   await passSlowly(device, 3000, 50);
   expect(game.gold).toBe(_freshDefaults().gold + 1000);
   expect(spans).toEqual([60, 73]);
+});
+
+test("a fight that a broken grant had ended goes on", async () => {
+  startFight("chicken");
+  Object.assign(simulators, {
+    processBackgroundTime: () => {
+      endFight();
+      throw new Error("half way");
+    },
+  });
+  await goAway(60_000);
+  await passSlowly(device, 3000, 50);
+  expect([game.fightTarget, fight.currentFight?.id]).toEqual(["chicken", "chicken"]);
+  const { kills } = game;
+  await passSlowly(device, 30_000, 100);
+  expect(game.kills).toBeGreaterThan(kills);
+  endFight();
 });
 
 test("the screen is kept on while the player wants it and looks", async () => {
