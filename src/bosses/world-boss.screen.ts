@@ -8,8 +8,7 @@ import { fmt, fmtTime, STAT_COLOR } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { screen, switchTab, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, rich, statPhrases, tAttLeft, tMisc, tPlace, tSkill } from "../core/text";
-import type { CombatStyle } from "../core/types";
+import { _fill, rich, statPhrases, tAttLeft, tCombatStyle, tMisc, tPlace, tSkill } from "../core/text";
 import { weaponStyle } from "../gear/worn";
 import { _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
@@ -102,8 +101,6 @@ function setLine(): Markup {
   );
 }
 
-const styleName = (style: CombatStyle): string => (style === "melee" ? tMisc("Melee") : tSkill(style));
-
 /** Puts a word of a translated text in a colour, in whichever form the language has it there. */
 function _hlStatWord(text: string, word: string, colour: string): string {
   const forms = Object.entries(statPhrases() ?? {}).filter(([form, english]) => english === word && form.length >= 4);
@@ -124,7 +121,7 @@ const catalogue = (): Markup => html`
     <b>${tMisc("Spoils")}</b>
     <div class="boss-items">${[...ASHLYN_CHESTS, pet].map(picture)}</div>
     ${wbSizeLines()}
-    ${wbStyleGroups().map(({ style, gear }) => html`${wbSepLabel(styleName(style))}<div class="boss-items">${gear.map(picture)}</div>`)}
+    ${wbStyleGroups().map(({ style, gear }) => html`${wbSepLabel(tCombatStyle(style))}<div class="boss-items">${gear.map(picture)}</div>`)}
     <p class="text-dim">${rich(
       _hlStatWord(
         tMisc("3 pieces: +10% {0}, {1} or {2} to match your weapon, +1% lifesteal. Full set: +25%, +3%."),

@@ -1,4 +1,5 @@
 import { deviceNow } from "./clock";
+import { game } from "./game";
 import { getItemDisplay, tN } from "./text";
 import { mark, notify, toasts } from "./toasts";
 
@@ -16,6 +17,13 @@ export function passShopGuard(): boolean {
   if (now - shopGuard.lastShopPurchase < WINDOW_MS) return false;
   shopGuard.lastShopPurchase = now;
   return true;
+}
+
+/** Whether the player has this much gold. Who lacks it is told so. */
+export function canPay(gold: number): boolean {
+  if (game.gold >= gold) return true;
+  notify(tN("Not enough gold"), "error");
+  return false;
 }
 
 /** One notice stands for a whole run of purchases and counts them. */

@@ -8,7 +8,7 @@ import { lookUp } from "./lookup";
 import { type Hole, html, type Markup, raw } from "./markup";
 import { saveGame } from "./save";
 import { render } from "./screen";
-import type { SkillId, SlotId } from "./types";
+import type { CombatStyle, SkillId, SlotId } from "./types";
 
 /*
  * English texts stand where they are used and are the keys of their translations. A lookup never fails: what has no
@@ -292,6 +292,8 @@ const ITEM_EN_NAMES: Texts = {
 };
 
 export const tSkill = (id: string): string => find("skills", id) || lookUp(SKILL_EN, id) || id;
+/** A way to fight; ranged and magic have the names of their skills. */
+export const tCombatStyle = (style: CombatStyle): string => (style === "melee" ? tMisc("Melee") : tSkill(style));
 export const tSlot = (id: string): string => find("slots", id) || lookUp(SLOT_EN, id) || id;
 
 /** A skill's name for buttons; what is no skill shows its id as words. */

@@ -6,7 +6,7 @@ import { getRarityByTier, grown } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
-import { tMisc, tN, tSkill, tSlot } from "../core/text";
+import { tCombatStyle, tN, tSlot } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
@@ -235,7 +235,7 @@ export function equipBestGear(style: CombatStyle): void {
   events.productionBonusChanged.emit();
   saveGame();
   render();
-  const equipped = tN("Equipped best {0} gear!", mark(style === "melee" ? tMisc("Melee") : tSkill(style)));
+  const equipped = tN("Equipped best {0} gear!", mark(tCombatStyle(style)));
   const missing = missingFor(style);
   notify(missing ? `${equipped} ${mark(missing, "var(--gold)")}` : equipped, "success", "equip_best");
 }

@@ -16,7 +16,7 @@ import { getLevel } from "../core/levels";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
-import { passShopGuard, tellBought } from "../core/shop-guard";
+import { canPay, passShopGuard, tellBought } from "../core/shop-guard";
 import { getItemDisplay, tN, tRarity, tSkill } from "../core/text";
 import { notify, tierMark } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
@@ -83,8 +83,7 @@ export function buyTool(skill: GatheringSkill, name: string, cost: number): void
     endHold();
     return;
   }
-  if (game.gold < cost) {
-    notify(tN("Not enough gold"), "error");
+  if (!canPay(cost)) {
     endHold();
     return;
   }

@@ -23,9 +23,9 @@ import { countOf } from "../core/holdings";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
-import { getItemDisplay, rich, tMisc, tOff, tRarity, tSkill } from "../core/text";
+import { getItemDisplay, rich, tCombatStyle, tMisc, tOff, tRarity } from "../core/text";
 import { inTier, tierName, tierWord } from "../core/tier-look";
-import type { CombatStyle, Tier } from "../core/types";
+import type { Tier } from "../core/types";
 import { itemLine } from "../parts/item-line";
 import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
 import {
@@ -125,8 +125,6 @@ const underwaterChest = (): Markup => html`
   ${caption("Gold that grows with your Fishing level, plus:")}
   ${dropRows(CHEST_TABLE)}`;
 
-const styleName = (style: CombatStyle): string => (style === "melee" ? tMisc("Melee") : tSkill(style));
-
 function ashlynChest(minRarity: Tier): Markup {
   const { gold, gearDropChance, petDropChance, keyDropChance } = ASHLYN_CHEST;
   const { color, pet } = WORLD_BOSS;
@@ -135,7 +133,7 @@ function ashlynChest(minRarity: Tier): Markup {
     ${dropRows(ASHLYN_CACHE_TABLE)}
     ${prize("Castle Key", keyDropChance, color)}
     ${caption(tMisc("Ashlyn's set, {0}:"), rich(tMisc("{0} or better"), tierWord(minRarity)))}
-    ${wbStyleGroups().map(({ style, gear }) => [divider(styleName(style)), gear.map((piece) => prize(piece, gearDropChance, color))])}
+    ${wbStyleGroups().map(({ style, gear }) => [divider(tCombatStyle(style)), gear.map((piece) => prize(piece, gearDropChance, color))])}
     ${divider(tMisc("Pet"))}
     ${prize(pet, petDropChance, color)}`;
 }

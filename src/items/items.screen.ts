@@ -12,7 +12,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
-import { _fill, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { _fill, tCombatStyle, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
 import { equipBestGear } from "../gear/best-gear";
@@ -70,7 +70,7 @@ function bestGear(): Markup {
     <div class="gear-btns">
       ${STYLES.map(({ style, skill }) =>
         gearButton(
-          style === "melee" ? tMisc("Melee") : tSkill(style),
+          tCombatStyle(style),
           skillIcon(skill, 18),
           (game.combatStyle ?? "melee") === style && STAT_COLOR[style],
           html`${style === "melee" && html`data-tut="equip-melee"`} ${tap(equipBestGear, style)}`,

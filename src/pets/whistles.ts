@@ -4,7 +4,7 @@ import { game, type TimedEffect } from "../core/game";
 import { addItem, countOf, takeItem } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
-import { passShopGuard } from "../core/shop-guard";
+import { canPay, passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
@@ -51,11 +51,7 @@ const effectOf = (whistle: Whistle): TimedEffect | undefined =>
 const runs = (effect: TimedEffect | undefined): effect is TimedEffect => serverNow() < (effect?.expiresAt ?? 0);
 
 function buy(whistle: Whistle): void {
-  if (!passShopGuard()) return;
-  if (game.gold < whistle.gold) {
-    notify(tN("Not enough gold"), "error");
-    return;
-  }
+  if (!passShopGuard() || !canPay(whistle.gold)) return;
   game.gold -= whistle.gold;
   addItem(`${whistle.name} (1 day)`);
   notify(tN(whistle.bought), "success");

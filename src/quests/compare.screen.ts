@@ -5,7 +5,7 @@ import { showLayer } from "../core/dialogs";
 import { STAT_COLOR } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tN, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tCombatStyle, tMisc, tN } from "../core/text";
 import { inTier, tierWord } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import type { Tier } from "../core/types";
@@ -88,7 +88,7 @@ function _buildQuestCmpBody(itemName: string, rarityTier: Tier): Markup {
   const style = _gearStyle(itemName);
   const mode = comparison._questCmpMode;
   const against = { equipped: wornPiece(slot), style: _bestGearOfStyle(slot, style) };
-  const best = _fill(tMisc("Best {0}"), style === "melee" ? tMisc("Melee") : tSkill(style));
+  const best = _fill(tMisc("Best {0}"), tCombatStyle(style));
   const labels: Record<Mode, string> = { equipped: tMisc("Equipped"), style: best };
   const button = (to: Mode): Hole => html`
     <button class="${mode === to && "on"}" ${tap(_setQuestCmpMode, to, itemName, rarityTier)}>${labels[to]}</button>`;

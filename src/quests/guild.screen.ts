@@ -7,7 +7,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { tMisc, tPlace, tSkill } from "../core/text";
+import { tCombatStyle, tMisc, tPlace } from "../core/text";
 import { townHead } from "../town/shop.screen";
 import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
@@ -45,8 +45,7 @@ const FILTERS: Readonly<Record<Filter, { colour: string; chain: keyof typeof QUE
   magic: { colour: "#a78bfa", chain: "mages_path" },
 };
 
-const filterLabel = (filter: Filter): string =>
-  filter === "general" ? tMisc("General") : filter === "melee" ? tMisc("Melee") : tSkill(filter);
+const filterLabel = (filter: Filter): string => (filter === "general" ? tMisc("General") : tCombatStyle(filter));
 
 function chooseQuestline(filter: Filter): void {
   guild._qlTab = filter;

@@ -4,7 +4,7 @@ import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _wordSp, getItemDisplay, rich, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
+import { _wordSp, getItemDisplay, rich, tCombatStyle, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
 import type { CombatStyle, SkillId } from "../core/types";
 
 /* The card of a combat skill's page: what the skill does, and what its style of fighting is good at. */
@@ -104,7 +104,7 @@ export function styleCard(skill: SkillId): Markup {
   const known = SKILLS[skill];
   if (!known) return defenseCard();
   const { about, gain, loss, comparison, tip } = STYLES[known.style];
-  const name = known.style === "melee" ? tMisc("Melee") : tSkill(known.style);
+  const name = tCombatStyle(known.style);
   return card(
     `${name}${_wordSp()}${tMisc("Style")}`,
     STAT_COLOR[known.style],

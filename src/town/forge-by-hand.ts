@@ -1,6 +1,5 @@
-import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
-import { passShopGuard } from "../core/shop-guard";
+import { canPay, passShopGuard } from "../core/shop-guard";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import type { Tier } from "../core/types";
@@ -27,8 +26,8 @@ export function setForgeQty(qty: number, name: string, fromTier: Tier): void {
 export function executeForgeModal(name: string, materialTier: number, fromTier: Tier): void {
   const { forgeModalQty: qty } = byHand;
   const costEach = getForgeCost(materialTier, fromTier);
-  if (game.gold < qty * costEach) notify(tN("Not enough gold"), "error");
-  else if (fusionsOf(countOfTier(name, fromTier), fromTier) < qty) notify(tN("Not enough items"), "error");
+  if (!canPay(qty * costEach)) return;
+  if (fusionsOf(countOfTier(name, fromTier), fromTier) < qty) notify(tN("Not enough items"), "error");
   else if (passShopGuard()) {
     byHand.forgeModalQty = 1;
     fuse(name, [{ fromTier, qty, costEach }]);

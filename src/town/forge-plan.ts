@@ -1,7 +1,6 @@
-import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { getRarityByTier, RARITIES } from "../core/rarity";
-import { passShopGuard } from "../core/shop-guard";
+import { canPay, passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN, tRarity } from "../core/text";
 import { notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
@@ -95,8 +94,7 @@ export function executeForgePlan(name: string, { ops, bestTier }: ForgePlan): vo
 
 function tryPlan(name: string, plan: ForgePlan | null): void {
   if (!plan?.ops.length) notify(tN("Nothing to forge"), "info");
-  else if (game.gold < plan.totalGold) notify(tN("Not enough gold"), "error");
-  else executeForgePlan(name, plan);
+  else if (canPay(plan.totalGold)) executeForgePlan(name, plan);
 }
 
 export const executeAutoForgePlan = (name: string, materialTier: number): void =>

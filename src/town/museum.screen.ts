@@ -10,7 +10,7 @@ import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tMon, tPlace, tRarity, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tCombatStyle, tMisc, tMon, tPlace, tRarity } from "../core/text";
 import { inTier } from "../core/tier-look";
 import type { CombatStyle, Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
@@ -86,7 +86,7 @@ const TEXTS = {
 const styleButton = (style: CombatStyle): Markup => html`
   <button class="${style === game.museumStyle && "on"} ${style === weaponStyle() && "in-use"}"
     style="--style:${STAT_COLOR[style]}" ${tap(setMuseumStyle, style)}>
-    ${skillIcon(TEXTS[style].skill, 20)}<span>${style === "melee" ? tMisc("Melee") : tSkill(style)}</span>
+    ${skillIcon(TEXTS[style].skill, 20)}<span>${tCombatStyle(style)}</span>
   </button>`;
 
 function totals(style: CombatStyle): Markup {

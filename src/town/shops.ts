@@ -4,6 +4,7 @@ import { game } from "../core/game";
 import { addItem, countOf } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { canPay } from "../core/shop-guard";
 import { getItemDisplay, tN, tPetName } from "../core/text";
 import { mark, notify } from "../core/toasts";
 
@@ -12,12 +13,6 @@ import { mark, notify } from "../core/toasts";
  * may have gone elsewhere meanwhile.
  */
 
-/** Says why something can't be bought, if so. */
-function refused(reason: string | false): boolean {
-  if (reason) notify(reason, "error");
-  return reason !== false;
-}
-
 // ---- attack effects
 
 export const isSoldForGold = (id: KillEffectId): boolean => KILL_EFFECT_DEFS[id].goldCost !== undefined;
@@ -25,9 +20,9 @@ export const isSoldForGold = (id: KillEffectId): boolean => KILL_EFFECT_DEFS[id]
 export function canBuyEffect(id: KillEffectId): boolean {
   const { goldCost } = KILL_EFFECT_DEFS[id];
   if (goldCost === undefined) return false;
-  return !refused(
-    game.killEffectsOwned?.[id] ? tN("You already own this effect") : game.gold < goldCost && tN("Not enough gold"),
-  );
+  if (!game.killEffectsOwned?.[id]) return canPay(goldCost);
+  notify(tN("You already own this effect"), "error");
+  return false;
 }
 
 export function _confirmBuyEnchanterEffect(id: KillEffectId): void {
@@ -53,9 +48,10 @@ export const ownsPet = (name: string): boolean => countOf(name) > 0 || game.equi
 /** The pet, if the player can buy it now. */
 export function petToBuy(name: string): PetForSale | undefined {
   const pet = PETS_FOR_SALE.find((row) => row.name === name);
-  if (!pet) return undefined;
-  const reason = game.gold < pet.cost.gold ? tN("Not enough gold") : ownsPet(name) && tN("You already own this pet");
-  return refused(reason) ? undefined : pet;
+  if (!pet || !canPay(pet.cost.gold)) return undefined;
+  if (!ownsPet(name)) return pet;
+  notify(tN("You already own this pet"), "error");
+  return undefined;
 }
 
 export function _confirmBuyEventPet(name: string): void {

@@ -4,7 +4,7 @@ import { game } from "../core/game";
 import { addItem, addItemWithRarity, itemHasRarity } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { refreshTab, render, updateHeader } from "../core/screen";
-import { passShopGuard, tellBought } from "../core/shop-guard";
+import { canPay, passShopGuard, tellBought } from "../core/shop-guard";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 
@@ -14,10 +14,7 @@ export function buySupply(name: string, qty: number): void {
   const supply = SUPPLIES.find((row) => row.name === name);
   if (!supply || !passShopGuard()) return;
   const cost = supplyCost(supply.unit, qty);
-  if (game.gold < cost) {
-    notify(tN("Not enough gold"), "error");
-    return;
-  }
+  if (!canPay(cost)) return;
   game.gold -= cost;
   addItem(name, qty);
   tellBought(name, qty);

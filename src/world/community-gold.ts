@@ -1,6 +1,7 @@
 import { game } from "../core/game";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
+import { canPay } from "../core/shop-guard";
 import { tMisc } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
@@ -25,7 +26,7 @@ export const ccGift = {
 /** Whether the player can give gold now; tells why not. */
 export function ccMayGiveGold(): boolean {
   if (!ccReachable()) notify(tMisc("Sign in to contribute"), "error");
-  else if (game.gold < CC_GOLD_PER_POINT) notify(tMisc("Not enough gold"), "error");
+  else if (!canPay(CC_GOLD_PER_POINT)) return false;
   else if (ccIsFull()) notify(tMisc("The Center is full"), "info");
   else return !ccGift._ccGoldInflight;
   return false;
