@@ -38,7 +38,7 @@ const myStats = (): Markup => html`
       <div class="stats-head">
         <h2>${tMisc("My Stats")}</h2>
         ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 20)}${tPlace("Museum")}</button>`}
-        <button class="stats-legend" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
+        <button class="round-btn" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
       </div>
       ${statBoxes()}
       ${weightsPanel(tMisc("Auto-equip weights:"))}

@@ -108,7 +108,7 @@ export function renderAdventurerGuild(): Markup {
   if (!game.quests.daily.length) initDailyQuests();
   if (!game.quests.weekly.length) initWeeklyQuests();
   const { dailyDone = 0, weeklyDone = 0, questlineDone = 0 } = game.quests.stats ?? {};
-  const done = `${tPlace("Quests done:")} ${dailyDone} ${tMisc("Daily")} · ${weeklyDone} ${tMisc("Weekly")} · ${questlineDone} ${tPlace("Questline")}`;
+  const done = `${tPlace("Quests done:")} ${dailyDone}\u00a0${tMisc("Daily")} · ${weeklyDone}\u00a0${tMisc("Weekly")} · ${questlineDone}\u00a0${tPlace("Questline")}`;
   // Another board is another page: none turns into the next one card by card.
   return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
     ${townHead("guild", "Adventurer's Guild", done)}

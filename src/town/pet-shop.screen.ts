@@ -1,7 +1,7 @@
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { serverNow } from "../core/clock";
-import { fmt, fmtTime } from "../core/format";
+import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
@@ -48,7 +48,7 @@ const buyButton = (gold: number, call: Markup): Markup =>
 function whistleState(name: string, item: string): Markup | false {
   const left = (game.activeEffects.find((effect) => effect.name === name)?.expiresAt ?? 0) - serverNow();
   if (left > 0) return html`<br><span class="text-green">${_fill(tMisc("Active: {0} left"), fmtTime(left))}</span>`;
-  return countOf(item) > 0 && html`<br>${_fill(tMisc("x{0} in inventory"), countOf(item))}`;
+  return countOf(item) > 0 && html`<br>${_fill(tMisc("x{0} in inventory"), fmtCount(countOf(item)))}`;
 }
 
 function whistleRow(name: string, shown: string, rate: string, gold: number, buy: () => void): Markup {

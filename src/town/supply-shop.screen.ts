@@ -4,7 +4,7 @@ import { buySkillBossPass } from "../bosses/pass.screen";
 import { skillBossUnlocked } from "../bosses/skill-boss";
 import { LIMITED_STOCK, type LimitedSupply, SUPPLIES, type Supply } from "../content/supplies";
 import { SKILL_BOSS_PASS_GOLD } from "../content/weekly-bosses";
-import { fmtG } from "../core/format";
+import { fmtCount, fmtG } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
@@ -67,7 +67,7 @@ function stockRow(good: LimitedSupply): Markup {
   return goods(
     itemIcon(name, GOODS_PICTURE),
     getItemDisplay(name),
-    html`${_fill(tMisc("{0}/{1} in stock"), stock, maxStock)}${
+    html`${_fill(tMisc("{0}/{1} in stock"), fmtCount(stock), fmtCount(maxStock))}${
       stock < maxStock && ` • ${_fill(tMisc("+1 in {0}"), getNextRefillTime(name))}`
     }`,
     [
