@@ -1,12 +1,11 @@
 import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
 import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { fmt } from "../core/format";
-import { html, type Markup } from "../core/markup";
+import { boldIn, html, type Markup } from "../core/markup";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
-import { inColour } from "./look.screen";
 
 /* Which chest a damage earns, and how good the gear in it is at least. */
 
@@ -25,7 +24,7 @@ export function damageBand(bands: readonly Band[], size: number, text: (key: str
 }
 
 const line = (colour: string, chest: string, band: string, gear: Markup): Markup => html`
-  <div class="chest-line">${inColour(colour, getItemDisplay(chest))}: ${band}<div>${gear}</div></div>`;
+  <div class="chest-line">${boldIn(colour, getItemDisplay(chest))}: ${band}<div>${gear}</div></div>`;
 
 const orBetter = (tier: Tier): Markup => html`${_hlRarity(tier)}+`;
 
@@ -45,6 +44,6 @@ export const swbBandLines = ({ id, color, tools }: SkillBoss): Markup[] =>
       color,
       SKILL_BOSS_CHESTS[id][band] ?? "",
       damageBand(CHEST_BANDS, band, tMisc),
-      html`${inColour(color, getItemDisplay(tools[band] ?? ""))} ${orBetter(toolMin)}`,
+      html`${boldIn(color, getItemDisplay(tools[band] ?? ""))} ${orBetter(toolMin)}`,
     ),
   );

@@ -1,19 +1,18 @@
 import { itemIcon } from "../art/item-icon";
-import { closeLayer, showLayer } from "../core/dialogs";
+import { showLayer } from "../core/dialogs";
 import type { HuntResult } from "../core/events";
 import { fmt } from "../core/format";
-import { html, type Markup } from "../core/markup";
-import { tap } from "../core/taps";
+import { boldIn, html, inColour, type Markup } from "../core/markup";
 import { getItemDisplay, rich, tMisc } from "../core/text";
+import { gotIt } from "../parts/help";
 import { itemLine } from "../parts/item-line";
-import { inColour } from "./look.screen";
 
 const WINDOW = "hunt-claim-modal";
 
 const section = ({ color, boss, total, miles, max, chest, count }: HuntResult): Markup => html`
   <div class="hunt-result" style="--accent:${color}">
-    <p>${rich(tMisc("The realm dealt {0} damage to {1}."), html`<b>${fmt(total)}</b>`, inColour(color, boss))}</p>
-    <div class="hunt-miles">${tMisc("Milestones reached")}: ${inColour(color, `${miles}/${max}`)}</div>
+    <p>${rich(tMisc("The realm dealt {0} damage to {1}."), html`<b>${fmt(total)}</b>`, boldIn(color, boss))}</p>
+    <div class="hunt-miles">${tMisc("Milestones reached")}: ${boldIn(color, `${miles}/${max}`)}</div>
     ${itemLine(itemIcon(chest, 32), getItemDisplay(chest), html`<span class="text-green">+${count}</span>`)}
   </div>`;
 
@@ -22,8 +21,7 @@ export function showHuntClaimModal(results: readonly HuntResult[]): void {
   const colour = results[0]?.color;
   showLayer(
     WINDOW,
-    html`<span style="color:${colour}">${tMisc("The hunt has ended")}</span>`,
-    html`${results.map(section)}
-      <div class="dialog-buttons"><button class="btn" style="border-color:${colour};color:${colour}" ${tap(closeLayer, WINDOW)}>${tMisc("Got it")}</button></div>`,
+    inColour(colour, tMisc("The hunt has ended")),
+    html`${results.map(section)}${gotIt(WINDOW, colour)}`,
   );
 }

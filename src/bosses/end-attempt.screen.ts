@@ -1,6 +1,6 @@
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, showLayer } from "../core/dialogs";
-import { html } from "../core/markup";
+import { html, inColour } from "../core/markup";
 import { tap } from "../core/taps";
 import { rich, tMisc, tMon } from "../core/text";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
@@ -36,7 +36,7 @@ export function askToEndAttempt(instead: (() => void) | null): void {
     instead || boss ? [tMisc("Cancel"), tMisc("End")] : [tMisc("Keep fighting"), tMisc("End Attempt")];
   showLayer(
     WINDOW,
-    html`<span style="color:${color}">${tMisc("End the attempt?")}</span>`,
+    inColour(color, tMisc("End the attempt?")),
     html`<p>${about}</p>
       <div class="dialog-buttons">
         <button class="btn" ${tap(closeLayer, WINDOW)}>${stay}</button>

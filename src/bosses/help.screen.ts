@@ -1,39 +1,30 @@
 import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
 import { SKILL_BOSS, SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
-import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmt } from "../core/format";
-import { type Hole, html, type Markup } from "../core/markup";
-import { tap } from "../core/taps";
+import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc, tMon, tSkill } from "../core/text";
 import { swbArmor } from "../items/container-rolls";
+import { toggleHelp } from "../parts/help";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
 import { skillBossFor } from "../world/weekly-bosses";
 import { asPercent } from "./attempt";
 import { _hlRarity, damageBand } from "./chest-lines.screen";
-import { inColour } from "./look.screen";
 import { BOSS_TICK_MS } from "./record";
 
 /* The rules of the hunts. They are written in English only, with the names that the player sees elsewhere. */
 
-const WINDOW = "wb-help-modal";
 const MINUTES = Math.round((WORLD_BOSS.attemptTicks * BOSS_TICK_MS) / 60_000);
 
 /** The treasure that the armour of a boss helps to find. */
 const TREASURES = { woodcutting: "Bird Nest", fishing: "Underwater Chest", mining: "Gem Bag" };
 
-/** Opens the window, or closes the one of either boss. */
-function showHelp(colour: string, lines: readonly Markup[]): void {
-  if (layerOpen(WINDOW)) {
-    closeLayer(WINDOW);
-    return;
-  }
-  showLayer(
-    WINDOW,
-    html`<span style="color:${colour}">${tMisc("How it works")}</span>`,
-    html`${lines.map((line) => html`<p class="boss-rule">${line}</p>`)}
-      <div class="dialog-buttons"><button class="btn" style="border-color:${colour};color:${colour}" ${tap(closeLayer, WINDOW)}>${tMisc("Got it")}</button></div>`,
-  );
-}
+/** Both bosses have one window. */
+const showHelp = (colour: string, lines: readonly Markup[]): void =>
+  toggleHelp("wb-help-modal", {
+    title: tMisc("How it works"),
+    colour,
+    body: lines.map((line) => html`<p class="boss-rule">${line}</p>`),
+  });
 
 const joined = (parts: readonly Hole[]): Hole => parts.map((part, i) => [i > 0 && ", ", part]);
 
@@ -42,7 +33,7 @@ const inEnglish = (key: string): string => key;
 export function showWorldBossHelp(): void {
   const { color, cacheMinChance, cacheMaxChance } = WORLD_BOSS;
   const [low, high] = [cacheMinChance, cacheMaxChance].map((chance) => `${asPercent(chance)}%`);
-  const chests = ASHLYN_CHEST_SIZES.map(({ name }) => inColour(color, getItemDisplay(name)));
+  const chests = ASHLYN_CHEST_SIZES.map(({ name }) => boldIn(color, getItemDisplay(name)));
   const [minor, lesser, largest] = chests;
   const bounds = ASHLYN_CHEST_SIZES.map(({ upTo }) => fmt(upTo)).join(", ");
   const sizes = ASHLYN_CHEST_SIZES.map(
@@ -62,7 +53,7 @@ export function showWorldBossHelp(): void {
 export function showSkillBossHelp(): void {
   const boss = skillBossFor();
   const { color } = boss;
-  const lit = (text: string): Markup => inColour(color, text);
+  const lit = (text: string): Markup => boldIn(color, text);
   const item = (name = ""): Markup => lit(getItemDisplay(name));
   const skill = lit(tSkill(boss.skill));
   const chests = SKILL_BOSS_CHESTS[boss.id].map(item);

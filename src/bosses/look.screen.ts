@@ -3,7 +3,7 @@ import { itemIcon } from "../art/item-icon";
 import { SKILL_BOSS } from "../content/weekly-bosses";
 import { DAY_MS, HOUR_MS } from "../core/clock";
 import { fmt, fmtTime } from "../core/format";
-import { type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc, tMon } from "../core/text";
 import { asPercent } from "./attempt";
 import { BOSS_TICK_MS } from "./record";
@@ -17,8 +17,6 @@ interface Shown {
   img: string;
   color: string;
 }
-
-export const inColour = (colour: string, text: Hole): Markup => html`<b style="color:${colour}">${text}</b>`;
 
 /** A small heading in a list. */
 export const wbSepLabel = (label: string): Markup => html`<div class="boss-label">${label}</div>`;
@@ -54,7 +52,7 @@ export const pips = (left: number, all: number): Markup =>
 export const bestAttempt = (dmg: number, chest: string, colour: string): Markup =>
   bossFact(
     tMisc("Best attempt this week:"),
-    html`${inColour(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)}</small>`}`,
+    html`${boldIn(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)}</small>`}`,
   );
 
 // ---- the attempt under way

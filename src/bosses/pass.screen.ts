@@ -3,7 +3,7 @@ import { SKILL_BOSS_PASS_GOLD, SKILL_BOSSES } from "../content/weekly-bosses";
 import { closeLayer, showLayer } from "../core/dialogs";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { html, inColour, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { _buySkillBossPassConfirmed, canBuyPass } from "./pass";
@@ -27,7 +27,7 @@ export function buySkillBossPass(): void {
         ${icon("gathering_pass", 56)}
         <b>${tMisc("Gathering Pass Scroll")}</b>
         <span>${tMisc("Skips the Darkwood Forest boss fight")}</span>
-        <span style="color:${SKILL_BOSSES[0].color}">${tMisc("Unlocks the gathering bosses")}</span>
+        ${inColour(SKILL_BOSSES[0].color, tMisc("Unlocks the gathering bosses"))}
         <span class="text-dim">${tMisc("Yours forever, no fight needed.")}</span>
         <span>${tMisc("Cost")} <b class="text-gold">${PRICE} ${tMisc("Gold")}</b></span>
       </div>

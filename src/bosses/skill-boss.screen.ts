@@ -6,7 +6,7 @@ import { serverClock } from "../core/clock";
 import { events } from "../core/events";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { boldIn, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { screen, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
@@ -28,7 +28,6 @@ import {
   bestAttempt,
   bossCard,
   bossFact,
-  inColour,
   type LiveAttempt,
   liveAttempt,
   pips,
@@ -97,7 +96,7 @@ function setLine({ name, skill, color }: SkillBoss): Markup {
   const bonus = _fill(tMisc("+{0}% {1} speed"), Math.round(speed * 100), tSkill(skill));
   return bossFact(
     _fill(tMisc("{0} set:"), tMon(name)),
-    speed > 0 ? html`${inColour(color, worn)} <span style="color:${color}">${bonus}</span>` : html`<b>${worn}</b>`,
+    speed > 0 ? html`${boldIn(color, worn)} ${inColour(color, bonus)}` : html`<b>${worn}</b>`,
   );
 }
 
@@ -166,7 +165,7 @@ function renderSkillBossTab(): Markup {
       attempt._swbActive ? liveAttempt(now(boss), dmgLabel) : bestAttempt(best, swbChestFor(boss, best).name, color),
       toolLine(boss),
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
-      bossFact(tMisc("Next week"), inColour(next.color, tMon(next.name))),
+      bossFact(tMisc("Next week"), boldIn(next.color, tMon(next.name))),
       attempt._swbActive &&
         html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
     )}

@@ -2,12 +2,12 @@ import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { fmt, fmtCount } from "../core/format";
 import type { WeeklyBossRecord } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { boldIn, html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { Counts } from "../core/types";
 import { itemLine } from "../parts/item-line";
-import { inColour, wbSepLabel } from "./look.screen";
+import { wbSepLabel } from "./look.screen";
 
 interface Look {
   colour: string;
@@ -29,7 +29,7 @@ export function spoilsCard(record: WeeklyBossRecord | null, look: Look): Markup 
   const { colour, chest, order, pet, prizes, nothing } = look;
   const loot = record?.loot;
   const line = (name: string, qty: string, prized: boolean): Markup =>
-    itemLine(itemIcon(name, 20), prized ? inColour(colour, getItemDisplay(name)) : getItemDisplay(name), green(qty));
+    itemLine(itemIcon(name, 20), prized ? boldIn(colour, getItemDisplay(name)) : getItemDisplay(name), green(qty));
   /** The chests of a list; `all` may know of more. */
   const chests = (label: string, known: Readonly<Counts> = {}, all = 0): Markup[] => {
     const unnamed = Math.max(0, all - sum(known));

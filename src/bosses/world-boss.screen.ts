@@ -5,7 +5,7 @@ import { WORLD_BOSS } from "../content/weekly-bosses";
 import { serverClock } from "../core/clock";
 import { fight } from "../core/fight";
 import { fmt, fmtTime, STAT_COLOR } from "../core/format";
-import { html, type Markup } from "../core/markup";
+import { boldIn, html, inColour, type Markup } from "../core/markup";
 import { screen, switchTab, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, rich, statPhrases, tAttLeft, tCombatStyle, tMisc, tPlace, tSkill } from "../core/text";
@@ -22,7 +22,6 @@ import {
   bestAttempt,
   bossCard,
   bossFact,
-  inColour,
   type LiveAttempt,
   liveAttempt,
   pips,
@@ -97,7 +96,7 @@ function setLine(): Markup {
   const worn = `${pieces}/6`;
   return bossFact(
     tMisc("Ashlyn's set:"),
-    pieces >= 3 ? html`${inColour(color, worn)} <span style="color:${color}">${bonus}</span>` : html`<b>${worn}</b>`,
+    pieces >= 3 ? html`${boldIn(color, worn)} ${inColour(color, bonus)}` : html`<b>${worn}</b>`,
   );
 }
 
@@ -111,7 +110,7 @@ function _hlStatWord(text: string, word: string, colour: string): string {
   if (!found) return text;
   const at = lower.indexOf(found.toLowerCase());
   const end = at + found.length;
-  return text.slice(0, at) + inColour(colour, text.slice(at, end)).text + text.slice(end);
+  return text.slice(0, at) + boldIn(colour, text.slice(at, end)).text + text.slice(end);
 }
 
 const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
@@ -128,9 +127,9 @@ const catalogue = (): Markup => html`
         "Lifesteal",
         STAT_COLOR.lifesteal,
       ),
-      html`${inColour(STAT_COLOR.atk, tSkill("attack"))}/${inColour(STAT_COLOR.str, tSkill("strength"))}`,
-      inColour(STAT_COLOR.rng, tSkill("ranged")),
-      inColour(STAT_COLOR.mag, tSkill("magic")),
+      html`${boldIn(STAT_COLOR.atk, tSkill("attack"))}/${boldIn(STAT_COLOR.str, tSkill("strength"))}`,
+      boldIn(STAT_COLOR.rng, tSkill("ranged")),
+      boldIn(STAT_COLOR.mag, tSkill("magic")),
     )}</p>
   </div>`;
 
@@ -155,7 +154,7 @@ function renderWorldBossTab(): Markup {
         ${pips(left, attemptsPerWeek)}<span>${tAttLeft(left, attemptsPerWeek)}</span>
         <button class="round-btn" title="How the hunt works" ${tap(showWorldBossHelp)}>?</button>
       </div>
-      ${bossFact(tMisc("Your damage this week:"), inColour(color, fmt(fresh?.dmg ?? 0)))}
+      ${bossFact(tMisc("Your damage this week:"), boldIn(color, fmt(fresh?.dmg ?? 0)))}
       ${setLine()}
       ${fightButton(left)}
     </div>

@@ -1,15 +1,14 @@
+import { toggleHelp } from "../parts/help";
 import "./stat-boxes.css";
 import { getPrayerBonuses } from "../bonuses/prayers";
-import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
-import { type Hole, html, type Markup } from "../core/markup";
-import { tap } from "../core/taps";
+import { boldIn, type Hole, html, inColour, type Markup } from "../core/markup";
 import { tMisc, tSkill, tStatDesc } from "../core/text";
 import { netDamageReduction } from "./hits";
 import { getPlayerStats } from "./stats";
 
 const box = (label: string, colour: string, value: Hole): Markup =>
-  html`<div class="stat-box"><span style="color:${colour}">${label}</span><b>${value}</b></div>`;
+  html`<div class="stat-box">${inColour(colour, label)}<b>${value}</b></div>`;
 
 const points = (label: string, colour: string, value: number): Markup => box(label, colour, fmtStatInt(value));
 
@@ -31,14 +30,8 @@ export function statBoxes(): Markup {
     </div>`;
 }
 
-const LEGEND = "stats-legend-modal";
-
 /** Opens the legend of the seven stats, or closes it. */
 export function showStatsLegend(): void {
-  if (layerOpen(LEGEND)) {
-    closeLayer(LEGEND);
-    return;
-  }
   // biome-ignore format: a table
   const stats = [
     ["ATK", STAT_COLOR.atk, tSkill("attack"), "Raises your melee damage, together with Strength."],
@@ -49,16 +42,14 @@ export function showStatsLegend(): void {
     ["LS", STAT_COLOR.lifesteal, tMisc("Lifesteal"), "Heals you for a percent of the damage you deal."],
     ["DR", STAT_COLOR.dr, tMisc("Damage Reduction"), "Cuts damage taken by a flat percent, on top of Defense."],
   ] as const;
-  showLayer(
-    LEGEND,
-    tMisc("Stat Abbreviations"),
-    html`
+  toggleHelp("stats-legend-modal", {
+    title: tMisc("Stat Abbreviations"),
+    body: html`
       <div class="stat-legend">
         ${stats.map(
           ([short, colour, name, about]) =>
-            html`<b style="color:${colour}">${short}</b><div><b>${name}</b><small>${tStatDesc(about)}</small></div>`,
+            html`${boldIn(colour, short)}<div><b>${name}</b><small>${tStatDesc(about)}</small></div>`,
         )}
-      </div>
-      <div class="dialog-buttons"><button class="btn" ${tap(closeLayer, LEGEND)}>${tMisc("Got it")}</button></div>`,
-  );
+      </div>`,
+  });
 }

@@ -45,6 +45,13 @@ export const layerOpen = (id: string): boolean => document.getElementById(id) !=
 
 export const closeLayer = (id: string): void => document.getElementById(id)?.remove();
 
+/** For a window that closes when it is asked for again. Tells whether it was open. */
+export function closeIfOpen(id: string): boolean {
+  const open = layerOpen(id);
+  closeLayer(id);
+  return open;
+}
+
 const LAYER = "layer";
 
 /** Closes the window opened last by `showLayer`, as its own button does. Tells whether there was one. */

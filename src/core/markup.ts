@@ -45,3 +45,7 @@ export function html(template: TemplateStringsArray, ...holes: Hole[]): Markup {
 export const raw = (text: string): Markup => new Markup(text);
 
 export const NOTHING = new Markup("");
+
+export const inColour = (colour: string | undefined, text: Hole): Markup =>
+  html`<span style="color:${colour}">${text}</span>`;
+export const boldIn = (colour: string | undefined, text: Hole): Markup => html`<b style="color:${colour}">${text}</b>`;

@@ -3,7 +3,7 @@ import { itemIcon } from "../art/item-icon";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { fmt, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
-import { type Hole, html, type Markup, NOTHING } from "../core/markup";
+import { type Hole, html, inColour, type Markup, NOTHING } from "../core/markup";
 import { getRarityByTier, grown } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
@@ -34,7 +34,7 @@ const GRID: readonly SlotId[] = [
 const GATHER = STAT_COLOR.gather;
 const PRODUCTION = "#fbbf24";
 
-const stat = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span> `;
+const stat = (colour: string, text: string): Markup => html`${inColour(colour, text)} `;
 const percent = (share: number): string => (share * 100).toFixed(1);
 
 /** What a worn item adds at its tier, in few signs. */

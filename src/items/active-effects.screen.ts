@@ -5,7 +5,7 @@ import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { KIND_COLOR } from "../content/skill-colors";
 import { game, type TimedEffect } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { tap } from "../core/taps";
@@ -42,7 +42,7 @@ function fxAbout(name: string): Hole {
   if (candy) {
     const what = tMisc(CANDY_KINDS[candy.kind].what);
     const [before, after] = candyDesc(candy).split(what);
-    return html`${before}<b style="color:${CANDY_COLOURS[candy.kind]}">${what}</b>${after}`;
+    return html`${before}${boldIn(CANDY_COLOURS[candy.kind], what)}${after}`;
   }
   return aboutWhistle(name);
 }

@@ -16,11 +16,11 @@ import {
 import type { Drop } from "../content/drops";
 import { GEM_BAG_WEIGHTS } from "../content/gems";
 import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
-import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
+import { closeIfOpen, closeLayer, showLayer } from "../core/dialogs";
 import type { Opened } from "../core/events";
 import { fmt, fmtCount } from "../core/format";
 import { countOf } from "../core/holdings";
-import { type Hole, html, type Markup } from "../core/markup";
+import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import { getItemDisplay, rich, tCombatStyle, tMisc, tOff, tRarity } from "../core/text";
@@ -46,10 +46,8 @@ const PREVIEW = "container-preview-modal";
 // ---- what both windows are made of
 
 const title = (name: string, count: number | false): Markup => html`
-  ${itemIcon(name, 22)}<span style="color:${_containerAccent(name)}">${getItemDisplay(name)}</span>
+  ${itemIcon(name, 22)}${inColour(_containerAccent(name), getItemDisplay(name))}
   ${count !== false && html`<span class="contents-count">x${fmtCount(count)}</span>`}`;
-
-const inColour = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
 
 const buttons = (name: string, ...parts: Hole[]): Markup =>
   html`<div class="dialog-buttons contents-buttons" style="--accent:${_containerAccent(name)}">${parts}</div>`;
@@ -210,11 +208,7 @@ function openShown(name: string, all: boolean): void {
 
 /** Opens the window on a container, or closes it. The index of all items only explains. */
 export function showContainerPreview(name: string, fromIndex = false): void {
-  if (layerOpen(PREVIEW)) {
-    closeLayer(PREVIEW);
-    return;
-  }
-  if (!OPENABLES[name]) return;
+  if (closeIfOpen(PREVIEW) || !OPENABLES[name]) return;
   const held = countOf(name);
   const open = html`<button class="btn" ${tap(openShown, name, false)}>${tMisc("Open")}</button>`;
   const openAll =

@@ -4,7 +4,7 @@ import { CANDY_DEFS, CANDY_KINDS, type CandyKind } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { html, inColour, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc, tSkill } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { _potConcept, colorizePotionDesc } from "../parts/descriptions";
@@ -54,8 +54,6 @@ function concept(text: string): readonly [word: string, colour: string] {
   }
 }
 
-const coloured = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
-
 export function aboutWhistle(name: string): string | false {
   if (name === COMBAT_WHISTLE) return tMisc("+15% boss & monster pet catch rate");
   return name === SKILLING_WHISTLE && tMisc("+15% skilling pet catch rate");
@@ -68,15 +66,15 @@ function fxShort(name: string): Markup {
     const [, amount, raised] = /^([+-]?[\d.]+%)\s+(.+?)(?: \(| for |$)/.exec(potion.desc) ?? [];
     if (!amount || !raised) return html`${colorizePotionDesc(potion.desc)}`;
     const [word, colour] = concept(raised);
-    return coloured(colour, `${amount} ${word}`);
+    return inColour(colour, `${amount} ${word}`);
   }
   const candy = CANDY_DEFS[name];
   if (candy) {
     const { what } = CANDY_KINDS[candy.kind];
-    return coloured(CANDY_COLOURS[candy.kind], `+${candyPercent(candy)}% ${tMisc(what)}`);
+    return inColour(CANDY_COLOURS[candy.kind], `+${candyPercent(candy)}% ${tMisc(what)}`);
   }
   const about = aboutWhistle(name);
-  return about ? coloured("#f472b6", about) : html`${getItemDisplay(name)}`;
+  return about ? inColour("#f472b6", about) : html`${getItemDisplay(name)}`;
 }
 
 // ---- the tip over a tapped chip

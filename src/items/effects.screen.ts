@@ -7,7 +7,7 @@ import { POTIONS, SKILL_POT_STATS } from "../content/potions";
 import { HOUR_MS, MINUTE_MS } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
-import { html, type Markup, NOTHING } from "../core/markup";
+import { html, inColour, type Markup, NOTHING } from "../core/markup";
 import { screen } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
@@ -55,7 +55,7 @@ export function _fxRowLook(effect: TimedEffect): EffectLook {
 /** The time in such a row. */
 export function _fxTimeHtml(effect: TimedEffect): Markup {
   const { paused, col } = _fxRowLook(effect);
-  return html`<span style="color:${col}">${fmtTime(effectMsLeft(effect))}</span>${pausedLine(paused)}`;
+  return html`${inColour(col, fmtTime(effectMsLeft(effect)))}${pausedLine(paused)}`;
 }
 
 // ---- chips

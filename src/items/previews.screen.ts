@@ -6,7 +6,7 @@ import { closeModal, modal, showModal } from "../core/dialogs";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { countOf, getBestRarityTier, totalOf } from "../core/holdings";
-import { type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import {
@@ -58,7 +58,7 @@ export const closeButton = (text: "Close" | "Cancel" = "Close"): Markup =>
 // ---- what gear gives in its lowest tier
 
 export const statRows = (rows: readonly GearRow[]): Markup[] =>
-  rows.map(([name, value, colour]) => row(colour ? html`<b style="color:${colour}">${name}</b>` : name, value));
+  rows.map(([name, value, colour]) => row(colour ? boldIn(colour, name) : name, value));
 
 export const gearStats = (gear: Equipment): Markup =>
   html`${label(tMisc("Base stats"))}${box(
@@ -99,12 +99,11 @@ export function showToolPreview(name: string): void {
   const found = toolNamed(name);
   if (!found) return;
   const { tool, skill } = found;
-  const inColour = (text: string): Markup => html`<b style="color:${STAT_COLOR.gather}">${text}</b>`;
   show(name, STAT_COLOR.gather, [
     label(tMisc("Base stats")),
     box([
-      row(inColour(tSkill(skill)), `${tMisc("Lvl")} ${tool.level}`),
-      row(inColour(tMisc("Gathering Speed")), _fill(tMisc("{0}x speed"), tool.speed)),
+      row(boldIn(STAT_COLOR.gather, tSkill(skill)), `${tMisc("Lvl")} ${tool.level}`),
+      row(boldIn(STAT_COLOR.gather, tMisc("Gathering Speed")), _fill(tMisc("{0}x speed"), tool.speed)),
     ]),
     buttons(closeButton()),
   ]);
@@ -118,7 +117,7 @@ export function showTomePreview(name: string): void {
     : countOf(name) > 0 && html`<p>${tMisc("Use the tome from your inventory to learn it")}</p>`;
   show(name, TOME_COLOR, [
     html`<p class="preview-note">
-      ${rich(tQ("Unlocks the {0} blessing"), html`<b style="color:${TOME_COLOR}">${tPray(prayer.name)}</b>`)}
+      ${rich(tQ("Unlocks the {0} blessing"), boldIn(TOME_COLOR, tPray(prayer.name)))}
     </p>`,
     box(colorizePetDesc(prayer.desc)),
     state,

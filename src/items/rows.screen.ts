@@ -18,7 +18,7 @@ import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
 import { getBestRarityTier, getItemRarityBreakdown, itemHasRarity, type TierHeld } from "../core/holdings";
 import { getLevel } from "../core/levels";
-import { type Hole, html, type Markup } from "../core/markup";
+import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity } from "../core/text";
@@ -202,7 +202,7 @@ function details(name: string): Hole[] {
       ? html`<span class="text-green">+${FOOD_HEALS[name]} HP</span>${_isKeptFood(name) && html` · <span class="text-gold">${tMisc("Not auto-eaten")}</span>`}`
       : name.startsWith("Raw ") && healOf(name) > 0 && `+${healOf(name)} HP`,
     potion && colorizePotionDesc(potion.desc),
-    candy && html`<span style="color:${CANDY_KINDS[candy.kind].color}">${candyDesc(candy)}</span>`,
+    candy && inColour(CANDY_KINDS[candy.kind].color, candyDesc(candy)),
     kept && html`<span class="text-gold">${kept}</span>`,
   ];
 }
@@ -224,7 +224,7 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
     item: name,
     look: worn && "worn",
     picture: itemIcon(name, ICON_SIZE),
-    name: event ? inGradient(event.grad, shown) : colour ? html`<span style="color:${colour}">${shown}</span>` : shown,
+    name: event ? inGradient(event.grad, shown) : colour ? inColour(colour, shown) : shown,
     qty,
     badge: worn,
     lines: details(name),
@@ -267,15 +267,13 @@ export const eventRow = ({ name, qty }: Entry, event: SeasonalEvent): Markup =>
 export const TOME_COLOR = "#f472b6";
 export const WHISTLE_COLOR = "#a78bfa";
 
-const inColor = (colour: string, text: string): Markup => html`<span style="color:${colour}">${text}</span>`;
-
 export function tomeRow({ name, qty }: Entry): Markup {
   const prayer = TOMES[name];
   const used = prayer !== undefined && game.unlockedTomes.includes(prayer);
   return row({
     item: name,
     picture: itemIcon(name, ICON_SIZE),
-    name: inColor(TOME_COLOR, getItemDisplay(name)),
+    name: inColour(TOME_COLOR, getItemDisplay(name)),
     qty,
     lines: [used ? tMisc("✓ Blessing already unlocked") : tMisc("Use to unlock a new Divinity blessing")],
     actions: [
@@ -314,7 +312,7 @@ export function whistleRow({ name, qty }: Entry): Markup {
   return row({
     item: name,
     picture: itemIcon(name, ICON_SIZE),
-    name: inColor(WHISTLE_COLOR, getItemDisplay(name)),
+    name: inColour(WHISTLE_COLOR, getItemDisplay(name)),
     qty,
     lines: [
       left > 0 ? html`<span class="text-green">${_fill(tMisc("Active: {0} left"), fmtTime(left))}</span>` : about,

@@ -1,7 +1,7 @@
 import "./sky-buffs.css";
 import { SEASONS, type Season, type Sky, WEATHERS, type WeatherBonus } from "../content/weather";
 import { serverNow } from "../core/clock";
-import { html, type Markup, NOTHING } from "../core/markup";
+import { boldIn, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { curLang, rich, tMisc } from "../core/text";
 import { isGathering, type SkillId } from "../core/types";
@@ -40,7 +40,7 @@ export function renderSkyBuffs(what: SkillId | "combat"): Markup {
   const skies: (Season | Sky)[] = [SEASONS[getSeasonAt(now)], WEATHERS[getWeatherAt(now)]];
   const buffs = shown.map((key, i) => {
     const [label, colour] = LABELS[key];
-    const name = html`<b style="color:${colour}">${capital(tMisc(label))}</b>`;
+    const name = boldIn(colour, capital(tMisc(label)));
     return html`${i > 0 && " · "}<span>${rich(tMisc("+{0}% {1}"), Math.round(bonuses[key] * 100), name)}</span>`;
   });
   return html`

@@ -3,7 +3,7 @@ import { getMuseumRarity, museumFamilies } from "../bonuses/museum";
 import { EQUIPMENT } from "../content/equipment";
 import { showLayer } from "../core/dialogs";
 import { STAT_COLOR } from "../core/format";
-import { type Hole, html, type Markup } from "../core/markup";
+import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tCombatStyle, tMisc, tN } from "../core/text";
 import { inTier, tierWord } from "../core/tier-look";
@@ -39,7 +39,7 @@ function statRow({ stat, old, offered }: StatRow): Markup {
       : gain < 0
         ? html`<b class="missing">${text(gain)}</b>`
         : html`<b class="text-dim">—</b>`;
-  return html`<div class="cmp-row"><span style="color:${colour}">${label}</span><span>${text(old)}</span><span>${text(offered)}</span>${change}</div>`;
+  return html`<div class="cmp-row">${inColour(colour, label)}<span>${text(old)}</span><span>${text(offered)}</span>${change}</div>`;
 }
 
 const BLANK = html`<div class="cmp-row"></div>`;

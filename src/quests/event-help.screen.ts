@@ -1,10 +1,9 @@
 import type { SeasonalEvent } from "../content/events";
 import { EVENTS, type EventId } from "../content/events";
 import { DAY_MS, HOUR_MS } from "../core/clock";
-import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { html, type Markup, NOTHING } from "../core/markup";
-import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
+import { toggleHelp } from "../parts/help";
 import { _eventDate, earnWindow, eventNow, isEventEarnActive } from "../world/calendar";
 
 /* What players are told of an event: how long it lasts and how it works. */
@@ -84,20 +83,12 @@ function helpLines(event: SeasonalEvent): string[] {
   return [...lines, hollow, ..._candyRuleLines(event)];
 }
 
-const HELP = "event-help-modal";
-
 /** Explains an event; asked for again, the window closes. */
 export function showEventHelp(eventId: EventId): void {
-  if (layerOpen(HELP)) {
-    closeLayer(HELP);
-    return;
-  }
   const event = EVENTS[eventId];
-  showLayer(
-    HELP,
-    html`<span style="color:${event.color}">${tMisc("How it works")}</span>`,
-    html`
-      ${helpLines(event).map((line) => html`<p>${line}</p>`)}
-      <button class="btn wide" ${tap(closeLayer, HELP)}>${tMisc("Got it")}</button>`,
-  );
+  toggleHelp("event-help-modal", {
+    title: tMisc("How it works"),
+    colour: event.color,
+    body: helpLines(event).map((line) => html`<p>${line}</p>`),
+  });
 }

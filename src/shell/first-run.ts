@@ -4,7 +4,7 @@ import { session } from "../cloud/session";
 import { serverNow } from "../core/clock";
 import { closeLayer, layerOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
-import { html, type Markup, raw } from "../core/markup";
+import { boldIn, html, type Markup, raw } from "../core/markup";
 import { PENDING_REPORT_KEY, saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { storedText } from "../core/storage";
@@ -168,7 +168,7 @@ function showWelcomeModal(): void {
       <p>${tMisc("Your character keeps progressing even while you're away.")}</p>
       <div class="first-run-box">
         <b>${tMisc("Get started")}</b>
-        ${GET_STARTED.map(([tab, colour, text]) => html`<div><b style="color:${colour}">${tNav(tab)}</b>${tMisc(text)}</div>`)}
+        ${GET_STARTED.map(([tab, colour, text]) => html`<div>${boldIn(colour, tNav(tab))}${tMisc(text)}</div>`)}
       </div>
       ${!session.isSignedIn && html`<small>${raw(tSignInTip('<b style="color:#4285F4">Google</b>'))}</small>`}
       <button class="btn first-run-go" ${tap(beginWithTutorial)}>${tMisc("Start Tutorial")}</button>

@@ -1,7 +1,7 @@
 import { _hauntedGuardLive } from "../combat/hollow";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _wordSp, getItemDisplay, rich, tCombatStyle, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
@@ -27,18 +27,16 @@ const card = (title: string, colour: string, ...lines: Hole[]): Markup => html`
     ${lines.map((line) => line && html`<div>${line}</div>`)}
   </div>`;
 
-const lead = (text: string, colour: string): Markup => html`<b style="color:${colour}">${text}</b>`;
-
 const defenseCard = (): Markup =>
   card(
     tSkill("defense"),
     STAT_COLOR.def,
     tStyle("Defense protects you in every combat style: melee, ranged, and magic alike."),
     html`<div class="style-box">
-      <div>${lead(tStyle("+5 to +15 HP"), STAT_COLOR.hp)} ${tStyle("per Defense level, more at higher levels")}</div>
-      <div>${lead(tSkill("defense"), STAT_COLOR.def)}
+      <div>${boldIn(STAT_COLOR.hp, tStyle("+5 to +15 HP"))} ${tStyle("per Defense level, more at higher levels")}</div>
+      <div>${boldIn(STAT_COLOR.def, tSkill("defense"))}
         ${tStyle("reduces incoming damage, so enemies land fewer and weaker hits")}</div>
-      <div>${lead("DR", STAT_COLOR.dr)}
+      <div>${boldIn(STAT_COLOR.dr, "DR")}
         ${tStyle("(damage reduction) cuts damage taken by a flat %, stacking on top of Defense")}</div>
     </div>`,
   );
@@ -111,7 +109,7 @@ export function styleCard(skill: SkillId): Markup {
     tStyle(known.about),
     tStyle(about),
     html`<div class="style-box">
-      <div>${gain && loss && html`${lead(tStyle(gain), "var(--green)")}, ${lead(tStyle(loss), "var(--red)")} `}${tStyle(comparison)}</div>
+      <div>${gain && loss && html`${boldIn("var(--green)", tStyle(gain))}, ${boldIn("var(--red)", tStyle(loss))} `}${tStyle(comparison)}</div>
     </div>`,
     tip && html`<span class="text-dim">${tip()}</span>`,
   );

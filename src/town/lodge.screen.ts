@@ -11,7 +11,7 @@ import { MONSTERS, type Monster } from "../content/monsters";
 import { ZONES } from "../content/zones";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { boldIn, html, type Markup } from "../core/markup";
 import { _fill, tMisc, tMon, tPlace } from "../core/text";
 import type { ZoneId } from "../core/types";
 import { longList } from "../parts/long-list";
@@ -54,7 +54,7 @@ const milestones = (): Markup => html`
       <tr>${(["Tier", "Vanquished", "Drops", "Dmg", "Def", "Walk"] as const).map((head) => html`<th>${tMisc(head)}</th>`)}</tr>
       ${BESTIARY_TIERS.map(
         ({ label, kills, drop, dmg, def, walk }) => html`
-          <tr><td><b style="color:${COLOURS[label]}">${label}</b></td><td>${fmt(kills)}</td>
+          <tr><td>${boldIn(COLOURS[label], label)}</td><td>${fmt(kills)}</td>
             <td>${share("+", drop, 1)}</td><td>${share("+", dmg, 0) || "—"}</td>
             <td>${share("+", def, 0) || "—"}</td><td>${share("-", walk, 1) || "—"}</td></tr>`,
       )}

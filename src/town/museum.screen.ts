@@ -5,7 +5,7 @@ import { getMuseumBonus, getMuseumItemBonus, getMuseumRarity, type MuseumBonus, 
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
@@ -142,7 +142,7 @@ function halls(style: CombatStyle): Hole {
   return [
     hall(
       `${style}_ashlyn`,
-      html`<span style="color:${WORLD_BOSS.color}">${tMon(WORLD_BOSS.name)}</span>`,
+      inColour(WORLD_BOSS.color, tMon(WORLD_BOSS.name)),
       names.filter((name) => bossGear.has(name)),
       best,
     ),

@@ -1,9 +1,10 @@
+import { toggleHelp } from "../parts/help";
 import "./weather.css";
 import { SEASONS, type Season, type SeasonId, type Sky, WEATHERS, type WeatherId } from "../content/weather";
 import { serverNow } from "../core/clock";
-import { closeLayer, layerOpen, modal, showLayer, showModal } from "../core/dialogs";
+import { modal, showModal } from "../core/dialogs";
 import { fmtTime } from "../core/format";
-import { type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tWeather } from "../core/text";
 import { _seasonNextChangeMs, _weatherNextChangeMs, getSeasonAt, getWeatherAt } from "./weather";
@@ -20,7 +21,7 @@ interface Row {
 const row = (sky: Sky, { text, notes, tint }: Row): Markup => html`
   <div class="sky-row" style="${tint && `background:${tint}`}">
     ${skyIcon(sky, 32)}
-    <div><b style="color:${sky.color}">${tWeather(sky.name)}</b>${notes}<p>${text}</p></div>
+    <div>${boldIn(sky.color, tWeather(sky.name))}${notes}<p>${text}</p></div>
   </div>`;
 
 /** The season and the weather of now. */
@@ -45,8 +46,6 @@ export function showWeatherModal(): void {
   );
 }
 
-const LEGEND = "weather-legend-modal";
-
 const ONLY_IN: Readonly<Partial<Record<string, Parameters<typeof tMisc>[0]>>> = {
   snow: "Winter only",
   heatwave: "Summer only",
@@ -62,21 +61,15 @@ function legendRow(id: SeasonId | WeatherId, sky: Sky | Season, current: string)
 
 /** All seasons and weathers, over the window that may be open; asked for again, it closes. */
 function showWeatherLegend(): void {
-  if (layerOpen(LEGEND)) {
-    closeLayer(LEGEND);
-    return;
-  }
   const now = serverNow();
   const rows = <Id extends SeasonId | WeatherId>(skies: Readonly<Record<Id, Sky>>, current: Id): Markup[] =>
     (Object.keys(skies) as Id[]).map((id) => legendRow(id, skies[id], current));
-  showLayer(
-    LEGEND,
-    tMisc("Seasons and Weathers"),
-    html`
+  toggleHelp("weather-legend-modal", {
+    title: tMisc("Seasons and Weathers"),
+    body: html`
       <h3 class="sky-heading">${tMisc("Seasons (28 days each)")}</h3>
       ${rows(SEASONS, getSeasonAt(now))}
       <h3 class="sky-heading">${tMisc("Weathers (7 days each)")}</h3>
-      ${rows(WEATHERS, getWeatherAt(now))}
-      <button class="btn wide" ${tap(closeLayer, LEGEND)}>${tMisc("Got it")}</button>`,
-  );
+      ${rows(WEATHERS, getWeatherAt(now))}`,
+  });
 }
