@@ -3,7 +3,7 @@ import { itemIcon } from "../art/item-icon";
 import { SKILL_BOSS } from "../content/weekly-bosses";
 import { DAY_MS, HOUR_MS } from "../core/clock";
 import { fmt, fmtTime } from "../core/format";
-import { boldIn, type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, inColour, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc, tMon } from "../core/text";
 import { asPercent } from "./attempt";
 import { BOSS_TICK_MS } from "./record";
@@ -44,6 +44,10 @@ export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[
 /** A line with what it is about at the left and its value at the right. */
 export const bossFact = (label: Hole, value: Hole): Markup =>
   html`<div class="boss-fact"><span>${label}</span><span>${value}</span></div>`;
+
+/** The pieces of the boss's set that are worn, and what they give by now. */
+export const setFact = (colour: string, label: string, pieces: number, bonus: string | null): Markup =>
+  bossFact(label, bonus ? html`${boldIn(colour, `${pieces}/6`)} ${inColour(colour, bonus)}` : html`<b>${pieces}/6</b>`);
 
 /** Attempts as lights: those that are left burn. */
 export const pips = (left: number, all: number): Markup =>

@@ -6,7 +6,7 @@ import { serverClock } from "../core/clock";
 import { events } from "../core/events";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
-import { boldIn, html, inColour, type Markup } from "../core/markup";
+import { boldIn, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { screen, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
@@ -15,6 +15,7 @@ import { _fill, getItemDisplay, tAttLeft, tGoTo, tMisc, tMon, tPlace, tSkill } f
 import { after } from "../core/timers";
 import { wornToolTier } from "../gear/worn";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
+import { gatheringSetText } from "../parts/set-bonus";
 import { goToTown } from "../town/view";
 import { _swbChestOrder, SKILL_BOSS_CHESTS } from "../world/chests";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
@@ -31,6 +32,7 @@ import {
   type LiveAttempt,
   liveAttempt,
   pips,
+  setFact,
   updateLiveAttempt,
   wbFmtLeft,
   wbSepLabel,
@@ -88,16 +90,6 @@ function startButton(left: number): Markup | false {
   if (!left && !stored)
     return html`<button class="btn boss-start" disabled>${tMisc("No attempts left this week")}</button>`;
   return html`<button class="btn boss-start" ${tap(startSkillBossAttempt, stored)}>${stored ? tMisc("Resume attempt") : tMisc("Begin attempt")}</button>`;
-}
-
-function setLine({ name, skill, color }: SkillBoss): Markup {
-  const { pieces, speed } = swbSetBonus(skill);
-  const worn = `${pieces}/6`;
-  const bonus = _fill(tMisc("+{0}% {1} speed"), Math.round(speed * 100), tSkill(skill));
-  return bossFact(
-    _fill(tMisc("{0} set:"), tMon(name)),
-    speed > 0 ? html`${boldIn(color, worn)} ${inColour(color, bonus)}` : html`<b>${worn}</b>`,
-  );
 }
 
 const toolLine = ({ skill }: SkillBoss): Markup => {
@@ -176,7 +168,7 @@ function renderSkillBossTab(): Markup {
       </div>
       ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" data-week-dmg>${fmt(fresh?.dmg ?? 0)}</b>`)}
       ${bossFact(`${_fill(tMisc("Your {0} speed"), tSkill(skill))}:`, html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
-      ${setLine(boss)}
+      ${setFact(color, _fill(tMisc("{0} set:"), tMon(boss.name)), swbSetBonus(boss.skill).pieces, gatheringSetText(boss.skill))}
       ${startButton(left)}
     </div>
     ${spoilsCard(fresh, {

@@ -5,11 +5,11 @@ import { WORLD_BOSS } from "../content/weekly-bosses";
 import { serverClock } from "../core/clock";
 import { fight } from "../core/fight";
 import { fmt, fmtTime, STAT_COLOR } from "../core/format";
-import { boldIn, html, inColour, type Markup } from "../core/markup";
+import { boldIn, html, type Markup } from "../core/markup";
 import { screen, switchTab, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, rich, statPhrases, tAttLeft, tCombatStyle, tMisc, tPlace, tSkill } from "../core/text";
-import { weaponStyle } from "../gear/worn";
+import { vampireSetText } from "../parts/set-bonus";
 import { _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
@@ -25,6 +25,7 @@ import {
   type LiveAttempt,
   liveAttempt,
   pips,
+  setFact,
   updateLiveAttempt,
   wbFmtLeft,
   wbSepLabel,
@@ -77,27 +78,6 @@ function fightButton(left: number): Markup {
   if (!left) return html`<button class="btn boss-start" disabled>${tMisc("No attempts left this week")}</button>`;
   const minutes = `${Math.round(length / 60_000)}${tMisc("u_m")}`;
   return html`<button class="btn boss-start" ${tap(startWorldBossAttempt, false)}>${_fill(tMisc("Fight Ashlyn ({0})"), minutes)}</button>`;
-}
-
-/** The stats that the boss's set raises, by the worn weapon. */
-const vampireSetStatLabel = (): string => {
-  const style = weaponStyle();
-  return style === "melee" ? `${tSkill("attack")}/${tSkill("strength")}` : tSkill(style);
-};
-
-function setLine(): Markup {
-  const { pieces, statMult, lifesteal } = vampireSetBonus();
-  const bonus = _fill(
-    tMisc("+{0}% {1}, +{2}% lifesteal"),
-    Math.round((statMult - 1) * 100),
-    vampireSetStatLabel(),
-    Math.round(lifesteal * 100),
-  );
-  const worn = `${pieces}/6`;
-  return bossFact(
-    tMisc("Ashlyn's set:"),
-    pieces >= 3 ? html`${boldIn(color, worn)} ${inColour(color, bonus)}` : html`<b>${worn}</b>`,
-  );
 }
 
 /** Puts a word of a translated text in a colour, in whichever form the language has it there. */
@@ -155,7 +135,7 @@ function renderWorldBossTab(): Markup {
         <button class="round-btn" title="How the hunt works" ${tap(showWorldBossHelp)}>?</button>
       </div>
       ${bossFact(tMisc("Your damage this week:"), boldIn(color, fmt(fresh?.dmg ?? 0)))}
-      ${setLine()}
+      ${setFact(color, tMisc("Ashlyn's set:"), vampireSetBonus().pieces, vampireSetText())}
       ${fightButton(left)}
     </div>
     ${spoilsCard(fresh, {

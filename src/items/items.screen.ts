@@ -1,3 +1,4 @@
+import { gatheringSetText, vampireSetText } from "../parts/set-bonus";
 import "./items.css";
 import { icon, skillIcon } from "../art/icon";
 import { vampireSetBonus } from "../bonuses/boss-set";
@@ -19,7 +20,7 @@ import { equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
 import { unequipTool } from "../gear/tools";
 import { weightsPanel } from "../gear/weights.screen";
-import { weaponStyle, wornGear } from "../gear/worn";
+import { wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
 import { platform } from "../platform/platform";
 import { blessingTile, petTile, toolTile } from "../skilling/skill-head.screen";
@@ -85,27 +86,17 @@ function bestGear(): Markup {
     </div>`;
 }
 
-const percent = (share: number): number => Math.round(share * 100);
-
 function setLines(): Hole {
-  const noBonus = tMisc("3 pieces for the set bonus");
+  const line = (colour: string, set: string, bonus: string | null): Markup =>
+    html`<p style="color:${colour}">${set} · ${bonus ?? tMisc("3 pieces for the set bonus")}</p>`;
   const vampire = vampireSetBonus();
-  const style = weaponStyle();
-  const stat = style === "melee" ? `${tSkill("attack")}/${tSkill("strength")}` : tSkill(style);
   return [
-    vampire.pieces > 0 &&
-      html`<p style="color:${WORLD_BOSS.color}">${_fill(tMisc("Ashlyn's set {0}/6"), vampire.pieces)} · ${
-        vampire.statMult > 1
-          ? _fill(tMisc("+{0}% {1}, +{2}% lifesteal"), percent(vampire.statMult - 1), stat, percent(vampire.lifesteal))
-          : noBonus
-      }</p>`,
-    SKILL_BOSSES.map((boss) => {
-      const { pieces, speed } = swbSetBonus(boss.skill);
+    vampire.pieces > 0 && line(WORLD_BOSS.color, _fill(tMisc("Ashlyn's set {0}/6"), vampire.pieces), vampireSetText()),
+    SKILL_BOSSES.map(({ name, skill }) => {
+      const { pieces } = swbSetBonus(skill);
       return (
         pieces > 0 &&
-        html`<p style="color:${STAT_COLOR.gather}">${_fill(tMisc("{0} set:"), tMon(boss.name))} ${pieces}/6 · ${
-          speed > 0 ? _fill(tMisc("+{0}% {1} speed"), percent(speed), tSkill(boss.skill)) : noBonus
-        }</p>`
+        line(STAT_COLOR.gather, `${_fill(tMisc("{0} set:"), tMon(name))} ${pieces}/6`, gatheringSetText(skill))
       );
     }),
   ];

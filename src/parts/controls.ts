@@ -1,7 +1,7 @@
 import "./controls.css";
 import { type Hole, html, type Markup } from "../core/markup";
 import { type TapArg, tap } from "../core/taps";
-import { tMisc } from "../core/text";
+import { _fill, tMisc } from "../core/text";
 
 /* Switches, stars and tabs of lists and settings. */
 
@@ -10,6 +10,10 @@ export const onOff = (on: boolean, call: Markup): Markup =>
   html`<button class="switch ${on && "on"}" ${call}>${on ? tMisc("ON") : tMisc("OFF")}</button>`;
 
 export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
+
+/** Tells how many entries a list leaves out. */
+export const hiddenLine = (count: number, one: string, many: string): Hole =>
+  count > 0 && dimLine(_fill(count === 1 ? one : many, count));
 
 export type ListTab = "all" | "favorites";
 

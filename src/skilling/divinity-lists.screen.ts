@@ -5,13 +5,13 @@ import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
-import { type Hole, html, type Markup } from "../core/markup";
+import { html, type Markup } from "../core/markup";
 import { run } from "../core/run";
 import { render } from "../core/screen";
 import { isOn, type Switch, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPray } from "../core/text";
-import { dimLine, type ListTab, listTabs, onOff, star } from "../parts/controls";
+import { dimLine, hiddenLine, type ListTab, listTabs, onOff, star } from "../parts/controls";
 import { colorizePetDesc } from "../parts/descriptions";
 import { trainDivinity } from "./divinity";
 import { _qStar, isWanted, level, row, seconds, xp } from "./skill-rows.screen";
@@ -54,9 +54,6 @@ function bones(): Markup {
       ${hiddenLine(hidden, tMisc("{0} weaker bone hidden"), tMisc("{0} weaker bones hidden"))}
 `;
 }
-
-const hiddenLine = (count: number, one: string, many: string): Hole =>
-  count > 0 && dimLine(_fill(count === 1 ? one : many, count));
 
 function blessingRow(prayer: Prayer): Markup {
   const { id, effect, desc } = prayer;

@@ -6,8 +6,8 @@ import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
-import { _fill, tMisc, tPray } from "../core/text";
-import { dimLine, type ListTab, star, switchRow } from "../parts/controls";
+import { tMisc, tPray } from "../core/text";
+import { hiddenLine, type ListTab, star, switchRow } from "../parts/controls";
 import { colorizePetDesc } from "../parts/descriptions";
 import { closePicker, showPicker, takeOffRow } from "../parts/picker";
 import { level } from "./skill-rows.screen";
@@ -65,9 +65,6 @@ function prayerRow(prayer: Prayer): Markup {
     </div>`;
 }
 
-const hiddenText = (count: number): string =>
-  _fill(count === 1 ? tMisc("{0} weaker blessing hidden") : tMisc("{0} weaker blessings hidden"), count);
-
 function _renderPrayerPicker(): void {
   const tab = picker._prayerPickerTab;
   const { shown, hidden } = shownPrayers(tab === "favorites");
@@ -83,7 +80,7 @@ function _renderPrayerPicker(): void {
     list: html`
       ${!shown.length && html`<p class="pick-empty">${tMisc("No favorites yet, tap the star on any blessing to save it here.")}</p>`}
       ${shown.map(prayerRow)}
-      ${hidden > 0 && dimLine(hiddenText(hidden))}`,
+      ${hiddenLine(hidden, tMisc("{0} weaker blessing hidden"), tMisc("{0} weaker blessings hidden"))}`,
     worn:
       active &&
       takeOffRow(

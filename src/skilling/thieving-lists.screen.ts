@@ -10,9 +10,9 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc } from "../core/text";
+import { getItemDisplay, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
-import { dimLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
+import { dimLine, hiddenLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
 import { _qStar, isWanted, jumpButtons, level, needsLevel, row, seconds, xp } from "./skill-rows.screen";
 import {
   chancePercent,
@@ -120,7 +120,7 @@ function withoutRedundant(type: ThievingType, targets: readonly ThievingTarget[]
   return html`
     ${maxed.length > 1 && switchRow(hide.label, hide.on, tap(hide.toggle))}
     ${targets.filter((target) => !hidden.includes(target)).map((target) => targetRow(type, target))}
-    ${hidden.length > 0 && dimLine(_fill(hidden.length === 1 ? hide.one : hide.many, hidden.length))}`;
+    ${hiddenLine(hidden.length, hide.one, hide.many)}`;
 }
 
 function stalls(): Markup {

@@ -8,7 +8,7 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { tierWord } from "../core/tier-look";
-import { dimLine, onOff } from "../parts/controls";
+import { dimLine, hiddenLine, onOff } from "../parts/controls";
 import { longList } from "../parts/long-list";
 import { bestTierOf, TOP_TIER } from "./forge";
 import { type ForgeEntry, getSlotGroup, readForgeList, SLOT_GROUPS, type SlotGroup } from "./forge-list";
@@ -88,18 +88,15 @@ function filterBar(groups: ReadonlySet<SlotGroup>): Markup {
 const empty = (...lines: string[]): Markup => html`
   <div class="forge-empty">${icon("smithing", 48)}${lines.map((line) => html`<p>${line}</p>`)}</div>`;
 
-const hiddenLine = (hidden: number): Hole =>
-  hidden > 0 &&
-  dimLine(
-    _fill(tMisc(hidden === 1 ? "{0} weaker item hidden (upgraded)" : "{0} weaker items hidden (upgraded)"), hidden),
-  );
+const weakerHidden = (hidden: number): Hole =>
+  hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)"));
 
 function listed(): Hole {
   const { entries, hidden, any } = readForgeList();
   if (!any) return empty(tMisc("No items ready to forge yet."), tMisc("Collect duplicates to unlock fusion."));
   if (!entries.length)
     return hidden
-      ? hiddenLine(hidden)
+      ? weakerHidden(hidden)
       : empty(tMisc("No gear matches your style filter."), tMisc("Turn a style back on above."));
   const { forgeFilterSlot: chosen } = forgeView;
   const grouped = entries.map((entry) => ({ entry, group: getSlotGroup(entry.name) }));
@@ -107,7 +104,7 @@ function listed(): Hole {
   return html`
     ${filterBar(new Set(grouped.map(({ group }) => group)))}
     ${rows.length ? longList(`forge-${chosen}`, ROW_HEIGHT, rows, ({ entry }) => buildRow(entry), CONTROLS_HEIGHT) : dimLine(tMisc("No forgeable items in this category."))}
-    ${hiddenLine(hidden)}`;
+    ${weakerHidden(hidden)}`;
 }
 
 const buildForgeItemList = (): Markup => html`
