@@ -1,3 +1,4 @@
+import { bar } from "../parts/controls";
 import "./look.css";
 import { itemIcon } from "../art/item-icon";
 import { SKILL_BOSS } from "../content/weekly-bosses";
@@ -19,7 +20,7 @@ interface Shown {
 }
 
 /** A small heading in a list. */
-export const wbSepLabel = (label: string): Markup => html`<div class="boss-label">${label}</div>`;
+export const wbSepLabel = (label: string): Markup => html`<div class="divider">${label}</div>`;
 
 /** The time left of a week: "2d 5h", and under a day as any other duration. */
 export const wbFmtLeft = (ms: number): string =>
@@ -79,14 +80,14 @@ const LIVE: Readonly<Record<string, (now: LiveAttempt) => Markup>> = {
 };
 
 /** Both bosses' attempts take as long. */
-const barWidth = ({ ticks }: LiveAttempt): string => `${((ticks / SKILL_BOSS.attemptTicks) * 100).toFixed(1)}%`;
+const timeLeft = ({ ticks }: LiveAttempt): number => (ticks / SKILL_BOSS.attemptTicks) * 100;
 
 const place = (key: string, now: LiveAttempt): Markup => html`<b data-live="${key}">${LIVE[key]?.(now)}</b>`;
 
 export const liveAttempt = (now: LiveAttempt, dmgLabel: string): Markup => html`
   <div class="boss-live">
     ${bossFact(tMisc("Attempt ends in"), place("time", now))}
-    <div class="boss-time"><div style="width:${barWidth(now)}"></div></div>
+    ${bar(timeLeft(now), "var(--accent)")}
     ${bossFact(dmgLabel, place("dmg", now))}
     <div class="boss-odds">${place("chest", now)}${place("odds", now)}</div>
   </div>`;
@@ -101,6 +102,6 @@ export function updateLiveAttempt(now: LiveAttempt): void {
     spot.innerHTML = next;
     spot.dataset.shown = next;
   }
-  const bar = panel.querySelector<HTMLElement>(".boss-time > div");
-  if (bar) bar.style.width = barWidth(now);
+  const time = panel.querySelector<HTMLElement>(".bar > div");
+  if (time) time.style.width = `${timeLeft(now)}%`;
 }

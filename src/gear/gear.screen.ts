@@ -94,7 +94,7 @@ export function openEquipSlot(slot: SlotId): void {
     modal(
       tEquipSlot(tSlot(slot)),
       html`<div id="equip-picker" data-hand="${chosen}">
-        ${hands.length > 0 && html`<div class="hand-tabs list-tabs">${hands.map(label)}</div>`}${list}</div>`,
+        ${hands.length > 0 && html`<div class="hand-tabs tabs">${hands.map(label)}</div>`}${list}</div>`,
     ),
   );
 }

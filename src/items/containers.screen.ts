@@ -97,7 +97,7 @@ const prize = (item: string, chance: number, colour: string): Markup =>
 
 const dropRows = (table: readonly Drop[]): Markup[] => table.map(({ item, c, q }) => resource(item, c, q));
 
-const divider = (label: string): Markup => html`<div class="contents-divider">${label}</div>`;
+const divider = (label: string): Markup => html`<div class="divider">${label}</div>`;
 
 const PRIMORDIAL: Tier = 21;
 

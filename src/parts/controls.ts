@@ -11,6 +11,10 @@ export const onOff = (on: boolean, call: Markup): Markup =>
 
 export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
 
+/** How far something has come, from 0 to 100. */
+export const bar = (percent: number, colour = ""): Markup =>
+  html`<div class="bar" style="${colour && `--bar:${colour}`}"><div style="width:${percent}%"></div></div>`;
+
 /** Tells how many entries a list leaves out. */
 export const hiddenLine = (count: number, one: string, many: string): Hole =>
   count > 0 && dimLine(_fill(count === 1 ? one : many, count));
@@ -19,8 +23,8 @@ export type ListTab = "all" | "favorites";
 
 /** "Favorites" and "All"; `choose` gets the tab that is tapped. */
 export const listTabs = (shown: ListTab, choose: (tab: ListTab) => void): Markup => html`
-  <div class="list-tabs">
-    <button class="favorites ${shown === "favorites" && "on"}" ${tap(choose, "favorites")}>★ ${tMisc("Favorites")}</button>
+  <div class="tabs">
+    <button class="${shown === "favorites" && "on"}" style="--tab:var(--amber)" ${tap(choose, "favorites")}>★ ${tMisc("Favorites")}</button>
     <button class="${shown === "all" && "on"}" ${tap(choose, "all")}>${tMisc("All")}</button>
   </div>`;
 

@@ -1,3 +1,4 @@
+import { bar } from "../parts/controls";
 import "./card.css";
 import { icon } from "../art/icon";
 import { EQUIPMENT } from "../content/equipment";
@@ -40,7 +41,7 @@ function objectiveLine(wanted: Objective, done = 0): Markup {
     <div class="quest-goal">
       ${mark}<span>${objectiveText(wanted)}</span><b>${fmtCount(done)}/${fmtCount(wanted.qty)}</b>
     </div>
-    <div class="quest-bar ${met && "full"}"><div style="width:${percent}%"></div></div>`;
+    ${bar(percent, met ? "var(--green)" : "var(--blue)")}`;
 }
 
 // ---- what it pays

@@ -97,7 +97,7 @@ function _buildQuestCmpBody(itemName: string, rarityTier: Tier): Markup {
   // As high as the other mode needs, so that the buttons stay under the finger.
   const height = Math.max(1, ...Object.values(against).map((piece) => compareStats(piece, offered).length));
   return html`
-    <div class="guild-tabs">${button("equipped")}${button("style")}</div>
+    <div class="tabs" style="--tab:var(--green)">${button("equipped")}${button("style")}</div>
     ${head(labels[mode], pieceName(against[mode], tMisc("None")), offered)}
     ${rows.map(statRow)}${Array.from({ length: height - rows.length }, () => BLANK)}
     ${sameItem(offered)}`;

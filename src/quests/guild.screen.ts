@@ -66,7 +66,7 @@ function questlines(): Markup {
   const chosen = guild._qlTab;
   const { name, quests } = QUEST_CHAINS[FILTERS[chosen].chain];
   return html`
-    <div class="guild-tabs">
+    <div class="tabs">
       ${(Object.keys(FILTERS) as Filter[]).map(
         (filter) => html`
           <button class="${filter === chosen && "on"}" style="--tab:${FILTERS[filter].colour}"
@@ -112,7 +112,7 @@ export function renderAdventurerGuild(): Markup {
   // Another board is another page: none turns into the next one card by card.
   return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
     ${townHead("guild", "Adventurer's Guild", done)}
-    <div class="guild-tabs">
+    <div class="tabs" style="--tab:var(--green)">
       ${(Object.keys(TABS) as GuildTab[]).map(
         (tab) =>
           html`<button class="${tab === guild.guildSubTab && "on"}" ${tap(chooseTab, tab)}>${tMisc(TABS[tab])}</button>`,

@@ -15,6 +15,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { worksAt } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
+import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { renderIngredient, unitsPlace } from "./ingredients.screen";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
@@ -240,8 +241,6 @@ export const arcaneList = (): Markup[] =>
       rows: [...runes.map(runeRow), ...CRAFTED_RUNES.map(craftedRuneRow)],
     },
   ]);
-
-const bar = (percent: number): Markup => html`<div class="rune-track"><div style="width:${percent}%"></div></div>`;
 
 function runeRow(rune: Rune): Markup {
   const look: Row = {

@@ -13,6 +13,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
+import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { RECIPES, startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
@@ -65,10 +66,7 @@ export function showRunePreview(runeName: string): void {
       row(tMisc("Magic Mult"), `${magicMult}×`),
       row(tMisc("Req. Level"), html`<span class="${enoughLook(!locked)}">${tSkill("arcane_arts")} ${level}</span>`),
       !questOnly && row(tMisc("Unlock cost"), cost),
-      !questOnly &&
-        !locked &&
-        !unlocked &&
-        html`<div class="preview-track"><div style="width:${progress}%"></div></div>`,
+      !questOnly && !locked && !unlocked && bar(progress),
       questOnly && !unlocked && html`<div class="preview-foot">${tMisc("Complete The Mage's Path questline")}</div>`,
       unlocked && html`<div class="preview-foot text-green">✓ ${tMisc("Unlocked")}</div>`,
     ]),

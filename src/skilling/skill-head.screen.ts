@@ -1,3 +1,4 @@
+import { bar } from "../parts/controls";
 import "./skill-head.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
@@ -27,8 +28,7 @@ import { goToToolShop } from "../town/view";
 import { openPrayerPicker } from "./prayers.screen";
 import { _ssTitle } from "./subject";
 
-export const xpBar = (skill: SkillId): Markup =>
-  html`<div class="xp-track"><div style="width:${getLvlProg(game.skills[skill])}%"></div></div>`;
+export const xpBar = (skill: SkillId): Markup => bar(getLvlProg(game.skills[skill]));
 
 /** "XP of now / XP of the next level". */
 const xpText = (skill: SkillId): string => {

@@ -116,7 +116,7 @@ const overview = (): Markup => html`
 /** Shows a skill's new XP on the open overview, without touching the tile that a finger may rest on. */
 export function updateSkillTile(skill: SkillId): void {
   const shown = document.querySelector(`.skill-tile[data-skill="${skill}"]`);
-  const bar = shown?.querySelector<HTMLElement>(".xp-track div");
+  const bar = shown?.querySelector<HTMLElement>(".bar > div");
   const level = shown?.querySelector(".skill-level");
   const next = shown?.querySelector("small");
   const card = document.querySelector(".level-card");

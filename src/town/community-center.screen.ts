@@ -1,3 +1,4 @@
+import { bar } from "../parts/controls";
 import "./community-center.css";
 import { icon } from "../art/icon";
 import { fmt } from "../core/format";
@@ -41,7 +42,7 @@ export function renderVaelCommunityCenter(): Markup {
     ${townHead("communitycenter", "Community Center", tPlace("Contribute to buffs for the whole realm."))}
     <div class="card">
       <div class="cc-progress">
-        <div class="cc-bar"><div style="width:${shown}%"></div></div>
+        ${bar(shown, "var(--gold)")}
         <b class="text-gold">${shown}%</b>${ccOverTag(pct)}
       </div>
       ${ccUpkeep()}

@@ -1,3 +1,4 @@
+import { bar } from "../parts/controls";
 import "./forge-window.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
@@ -134,7 +135,7 @@ function tierRow(name: string, materialTier: number, tier: Tier): Markup {
         ${dot}
         <div>
           <b>${tierWord(tier)}</b> <span>${held}/${need}</span>
-          <div class="forge-bar"><div style="width:${Math.round((held / need) * 100)}%;background:${color}"></div></div>
+          ${bar(Math.round((held / need) * 100), color)}
           ${rule}
         </div>
         ${cost}

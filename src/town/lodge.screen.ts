@@ -1,3 +1,4 @@
+import { bar } from "../parts/controls";
 import "./lodge.css";
 import { icon, monsterIcon } from "../art/icon";
 import {
@@ -101,7 +102,7 @@ function huntRow({ monster, zone }: Hunt): Markup {
             ? html`<b style="--tier:${COLOURS[reached.label]}">${reached.label} · ${perks(reached)}</b>`
             : tMisc("No bonus yet")
         }</div>
-        <div class="hunt-bar ${!next && "full"}"><i style="width:${done}%"></i></div>
+        ${bar(done, next ? "var(--blue)" : "var(--green)")}
         <small>${
           next
             ? `${fmt(kills)} / ${fmt(next.kills)} · ${_fill(tMisc("next {0}: {1}"), next.label, perks(next))}`

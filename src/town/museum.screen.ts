@@ -85,7 +85,7 @@ const TEXTS = {
 
 const styleButton = (style: CombatStyle): Markup => html`
   <button class="${style === game.museumStyle && "on"} ${style === weaponStyle() && "in-use"}"
-    style="--style:${STAT_COLOR[style]}" ${tap(setMuseumStyle, style)}>
+    style="--tab:${STAT_COLOR[style]}" ${tap(setMuseumStyle, style)}>
     ${skillIcon(TEXTS[style].skill, 20)}<span>${tCombatStyle(style)}</span>
   </button>`;
 
@@ -164,7 +164,7 @@ export const renderVaelMuseum = (): Markup => html`
       "Museum",
       tPlace("Your gear collection buffs your active combat style. The bonus follows your equipped weapon."),
     )}
-    <div class="museum-styles">${(["melee", "ranged", "magic"] as const).map(styleButton)}</div>
+    <div class="museum-styles tabs">${(["melee", "ranged", "magic"] as const).map(styleButton)}</div>
     ${totals(game.museumStyle)}
     ${halls(game.museumStyle)}
   </div>`;

@@ -33,7 +33,7 @@ const modeButton = (mode: "buy" | "sell", label: string): Markup =>
   html`<button class="${market.vaelSupplyMode === mode && "on"}" ${tap(setMode, mode)}>${label}</button>`;
 
 export const _supplyModeBar = (): Markup =>
-  html`<div class="town-tabs">${modeButton("buy", tMisc("Buy"))}${modeButton("sell", tMisc("Sell"))}</div>`;
+  html`<div class="tabs" style="--tab:var(--amber)">${modeButton("buy", tMisc("Buy"))}${modeButton("sell", tMisc("Sell"))}</div>`;
 
 // ---- what is sold
 
