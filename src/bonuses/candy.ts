@@ -1,5 +1,5 @@
 import { CANDY_DEFS, CANDY_KINDS, type Candy, type CandyKind } from "../content/candy";
-import { EVENTS } from "../content/events";
+import { EVENTS, type SeasonalEvent } from "../content/events";
 import { SKILL_POT_STATS } from "../content/potions";
 import { HOUR_MS, MINUTE_MS, serverNow } from "../core/clock";
 import { game, hasGame, type TimedEffect } from "../core/game";
@@ -8,18 +8,20 @@ import { isGathering, type SkillId } from "../core/types";
 import { eventWindow } from "../world/calendar";
 
 const EVENT = "halloween";
-const OFF_STRENGTH = 0.5;
 
 const events: Readonly<Partial<Record<string, (typeof EVENTS)[keyof typeof EVENTS]>>> = EVENTS;
 
 // ---- strength: full during the weeks of the candy's event, less for the rest of the year
+
+/** The factor on an event's candies when it is over. */
+export const offStrengthOf = ({ offStrength = 0.5 }: SeasonalEvent): number => offStrength;
 
 /** The factor on candies of an event at a server time. */
 export function candyStrengthAt(time: number, eventId: string = EVENT): number {
   const event = events[eventId];
   if (!event) return 1;
   const { start, end } = eventWindow(event, new Date(time).getUTCFullYear());
-  return time >= start && time < end ? 1 : (event.offStrength ?? OFF_STRENGTH);
+  return time >= start && time < end ? 1 : offStrengthOf(event);
 }
 
 /** The mean factor over a span. */

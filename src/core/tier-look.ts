@@ -19,9 +19,11 @@ const DARK_TIERS: ReadonlySet<Tier> = new Set([9, 10, 13]);
 export const inTierColour = (tier: Tier, text: string): Markup =>
   html`<span class="tier-text ${DARK_TIERS.has(tier) && "on-plate"}" style="color:${getRarityByTier(tier).color}">${text}</span>`;
 
+/** "Rare". */
+export const rarityName = (tier: Tier): string => tRarity(getRarityByTier(tier).name);
+
 /** The name of a tier in its look. */
-export const tierWord = (tier: Tier): Markup => inTier(tier, tRarity(getRarityByTier(tier).name));
+export const tierWord = (tier: Tier): Markup => inTier(tier, rarityName(tier));
 
 /** "Rare Iron Sword". */
-export const tierName = (tier: Tier, name: string): string =>
-  `${tRarity(getRarityByTier(tier).name)} ${getItemDisplay(name)}`;
+export const tierName = (tier: Tier, name: string): string => `${rarityName(tier)} ${getItemDisplay(name)}`;

@@ -2,9 +2,10 @@ import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { game } from "../core/game";
 import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered, wearable } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
-import { getRarityByTier, RARITIES } from "../core/rarity";
+import { RARITIES } from "../core/rarity";
 import { saveGame } from "../core/save";
-import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tN } from "../core/text";
+import { tierName } from "../core/tier-look";
 import { mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import {
@@ -106,8 +107,7 @@ export function _unkeepOnEquip(name: string, tier: Tier = 1): void {
     name,
     kept.filter((other) => other !== tier),
   );
-  const shown = getItemDisplay(name);
-  const label = itemHasRarity(name) ? tierMark(`${tRarity(getRarityByTier(tier).name)} ${shown}`, tier) : mark(shown);
+  const label = itemHasRarity(name) ? tierMark(tierName(tier, name), tier) : mark(getItemDisplay(name));
   notify(tN("{0}: no longer kept", label), "info");
 }
 

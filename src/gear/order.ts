@@ -1,4 +1,5 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
+import { remembered } from "../core/lookup";
 import type { CombatStyle } from "../core/types";
 
 /** Gear by material, the strongest first; names begin with the words. Within one line the earlier word goes first. */
@@ -47,22 +48,20 @@ const MATERIALS: Readonly<Record<CombatStyle, readonly (readonly string[])[]>> =
   ],
 };
 
-const words = { melee: MATERIALS.melee.flat(), ranged: MATERIALS.ranged.flat(), magic: MATERIALS.magic.flat() };
-const places = {
-  melee: new Map<string, number>(),
-  ranged: new Map<string, number>(),
-  magic: new Map<string, number>(),
-};
-
-function placeOf(style: CombatStyle, name: string): number {
-  let place = places[style].get(name);
-  if (place === undefined) {
-    const found = words[style].findIndex((word) => name.startsWith(word));
-    place = found < 0 ? words[style].length : found;
-    places[style].set(name, place);
-  }
-  return place;
+/** The place of a piece among all words of a style. */
+function placesIn(materials: readonly (readonly string[])[]): (name: string) => number {
+  const words = materials.flat();
+  return remembered((name) => {
+    const place = words.findIndex((word) => name.startsWith(word));
+    return place < 0 ? words.length : place;
+  });
 }
+
+const placeOf = {
+  melee: placesIn(MATERIALS.melee),
+  ranged: placesIn(MATERIALS.ranged),
+  magic: placesIn(MATERIALS.magic),
+};
 
 const PIECE_SLOTS = ["weapon", "shield", "helm", "body", "legs", "gloves", "boots", "ring1", "cape", "amulet"];
 
@@ -87,4 +86,4 @@ export function _museumPieceCmp(a: string, b: string): number {
 
 /** The strongest material first, for a style; pieces of one material as the museum shows them. */
 export const compareGear = (style: CombatStyle, a: string, b: string): number =>
-  placeOf(style, a) - placeOf(style, b) || _museumPieceCmp(a, b);
+  placeOf[style](a) - placeOf[style](b) || _museumPieceCmp(a, b);

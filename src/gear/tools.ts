@@ -13,11 +13,11 @@ import {
   wearable,
 } from "../core/holdings";
 import { getLevel } from "../core/levels";
-import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { canPay, passShopGuard, tellBought } from "../core/shop-guard";
-import { getItemDisplay, tN, tRarity, tSkill } from "../core/text";
+import { getItemDisplay, tN, tSkill } from "../core/text";
+import { rarityName } from "../core/tier-look";
 import { notify, tierMark } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
 import { toolSpeed, wornTool, wornToolTier } from "./worn";
@@ -71,7 +71,7 @@ function upgradeTo(skill: GatheringSkill, tool: Tool): void {
   if (game.tools[skill] && bestSpeed(tool) <= wornSpeed(skill)) return;
   const tier = getBestRarityTier(tool.name);
   wearTool(skill, tool.name, tier);
-  const rarity = tierMark(tRarity(getRarityByTier(tier).name), tier);
+  const rarity = tierMark(rarityName(tier), tier);
   notify(tN("{0} {1} equipped!", rarity, tierMark(getItemDisplay(tool.name), tier)), "legendary", `upgrade_${skill}`);
 }
 
@@ -114,7 +114,7 @@ export function equipToolByName(name: string, tier: Tier): void {
   }
   wearTool(skill, name, tier);
   saveGame();
-  const rarity = tier > 1 ? tierMark(`${tRarity(getRarityByTier(tier).name)} `, tier) : "";
+  const rarity = tier > 1 ? tierMark(`${rarityName(tier)} `, tier) : "";
   notify(tN("Equipped {0}{1}", rarity, tierMark(getItemDisplay(name), tier)), "success");
   render();
 }

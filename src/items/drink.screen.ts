@@ -67,7 +67,7 @@ export function replacePotion(name: string, qty: number): void {
   usePotionConfirmed(name, qty);
 }
 
-function _confirmPotionReplace(running: TimedEffect, name: string, qty: number): void {
+function confirmPotionReplace(running: TimedEffect, name: string, qty: number): void {
   if (layerOpen(POTION)) return;
   endHold();
   opened = monotonicNow();
@@ -115,5 +115,5 @@ function _confirmCandyReplace(running: TimedEffect, name: string, qty: number): 
 /** Answers `events.replaceAsked`. */
 export function askToReplace(running: TimedEffect, name: string, qty: number): void {
   if (running.candy) _confirmCandyReplace(running, name, qty);
-  else _confirmPotionReplace(running, name, qty);
+  else confirmPotionReplace(running, name, qty);
 }

@@ -1,5 +1,3 @@
-import { switchTab } from "../core/screen";
-import { after } from "../core/timers";
 import "./rows.css";
 import { itemIcon } from "../art/item-icon";
 import { candyDesc } from "../bonuses/candy";
@@ -20,9 +18,11 @@ import { getBestRarityTier, getItemRarityBreakdown, itemHasRarity, type TierHeld
 import { getLevel } from "../core/levels";
 import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
+import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
+import { after } from "../core/timers";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
 import {
   _isKeptAmmo,

@@ -4,10 +4,10 @@ import { events } from "../core/events";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { addItem, addItemWithRarity, logResource, takeItem } from "../core/holdings";
-import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { render, screen, updateHeader } from "../core/screen";
-import { getItemDisplay, tN, tQ, tRarity, tSkill, tXpLabel } from "../core/text";
+import { getItemDisplay, tN, tQ, tSkill, tXpLabel } from "../core/text";
+import { rarityName } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import { checkLevelUp } from "../skilling/level-ups";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked } from "../world/quest-lookup";
@@ -41,7 +41,7 @@ function grant(reward: ExtraReward): string {
   const { rarity } = reward as { rarity?: number };
   addItemWithRarity(name, 1, rarity ?? null);
   events.holdingsChanged.emit([name]);
-  return rarity ? `${tRarity(getRarityByTier(rarity).name)} ${shown}` : shown;
+  return rarity ? `${rarityName(rarity)} ${shown}` : shown;
 }
 
 /** Binds a spell for good. One that is bound already gives nothing more. */

@@ -1,3 +1,4 @@
+import { offStrengthOf } from "../bonuses/candy";
 import type { SeasonalEvent } from "../content/events";
 import { EVENTS, type EventId } from "../content/events";
 import { DAY_MS, HOUR_MS } from "../core/clock";
@@ -28,11 +29,9 @@ export function _eventEarnLine(event: SeasonalEvent): Markup {
   return html`<div class="event-earn" style="color:${event.color}">${text}</div>`;
 }
 
-const OFF_STRENGTH = 0.5;
-
-const candyArgs = ({ name, offStrength = OFF_STRENGTH }: SeasonalEvent): [string, number] => [
-  tMisc(name),
-  Math.round(offStrength * 100),
+const candyArgs = (event: SeasonalEvent): [string, number] => [
+  tMisc(event.name),
+  Math.round(offStrengthOf(event) * 100),
 ];
 
 /** What becomes of the event's candies after it. */

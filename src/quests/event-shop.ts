@@ -7,7 +7,8 @@ import { getRarityByTier } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { refreshTab, render } from "../core/screen";
 import { tellBought } from "../core/shop-guard";
-import { getItemDisplay, tMisc, tN, tPlace, tRarity, tUnlocked } from "../core/text";
+import { getItemDisplay, tMisc, tN, tPlace, tUnlocked } from "../core/text";
+import { tierName } from "../core/tier-look";
 import { mark, notify, tierMark } from "../core/toasts";
 import { getActiveEvent, isEventEarnActive } from "../world/calendar";
 
@@ -62,7 +63,7 @@ function handOver(type: keyof typeof OWNED, { name, fx }: EventShopItem): void {
       game.eventBought = { ...game.eventBought, [name]: true };
       const [rarity = getRarityByTier(1)] = addItemWithRarity(name);
       logResource(name, 1);
-      tellPurchase(tierMark(`${tRarity(rarity.name)} ${getItemDisplay(name)}`, rarity.tier));
+      tellPurchase(tierMark(tierName(rarity.tier, name), rarity.tier));
     }
   }
 }

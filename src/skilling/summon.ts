@@ -5,11 +5,11 @@ import { game, type LastAction } from "../core/game";
 import { addItemWithRarity, countOf, getItemRarityBreakdown, takeItem, takeTiered, totalOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Markup, raw } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
 import { type RunningAction, run, SUMMONING } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, render } from "../core/screen";
-import { _fill, getItemDisplay, tMisc, tN, tRarity } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tN } from "../core/text";
+import { rarityName } from "../core/tier-look";
 import { _notifHtml, mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { emptySlot } from "../gear/worn";
@@ -139,7 +139,7 @@ type SacrificeState = (Refusal | Offer) & {
   whyHtml: Markup;
 };
 
-export const sacrificeTierName = (): string => tRarity(getRarityByTier(WRAITH_SACRIFICE_TIER).name);
+export const sacrificeTierName = (): string => rarityName(WRAITH_SACRIFICE_TIER);
 const highlightTier = (text: string): string => tierMark(text, WRAITH_SACRIFICE_TIER);
 
 export function _wraithSacrificeState(): SacrificeState {

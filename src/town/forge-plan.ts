@@ -1,7 +1,8 @@
 import { countOfTier } from "../core/holdings";
-import { getRarityByTier, RARITIES } from "../core/rarity";
+import { RARITIES } from "../core/rarity";
 import { canPay, passShopGuard } from "../core/shop-guard";
-import { getItemDisplay, tN, tRarity } from "../core/text";
+import { getItemDisplay, tN } from "../core/text";
+import { rarityName } from "../core/tier-look";
 import { notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
 import {
@@ -88,7 +89,7 @@ export function upgradeHint(name: string, { bestTier, qtys }: ForgePlan): Upgrad
 export function executeForgePlan(name: string, { ops, bestTier }: ForgePlan): void {
   if (!passShopGuard()) return;
   fuse(name, ops);
-  const rarity = tierMark(tRarity(getRarityByTier(bestTier).name), bestTier);
+  const rarity = tierMark(rarityName(bestTier), bestTier);
   notify(tN("Forged {0} {1}!", rarity, tierMark(getItemDisplay(name), bestTier)), "legendary");
 }
 

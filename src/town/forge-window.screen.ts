@@ -12,7 +12,7 @@ import { refreshTab } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc, tRarity } from "../core/text";
-import { tierWord } from "../core/tier-look";
+import { rarityName, tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { fusionsOf, getForgeCost, getForgeQty, TOP_TIER } from "./forge";
@@ -81,7 +81,7 @@ function buildForgeActionPanel(name: string, materialTier: number, fromTier: Tie
   setForgeQty(byHand.forgeModalQty, name, fromTier);
   const { forgeModalQty: qty, forgeModalStep: chosenStep } = byHand;
   const cost = qty * getForgeCost(materialTier, fromTier);
-  const rarity = tRarity(getRarityByTier(fromTier + 1).name);
+  const rarity = rarityName(fromTier + 1);
   const label =
     qty === 1
       ? _fill(tMisc("Forge {0} {1}"), rarity, getItemDisplay(name))

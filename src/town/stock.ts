@@ -60,7 +60,7 @@ export const unitsFor = (good: LimitedSupply, qty: number): number => {
   return Math.min(qty < 0 ? stock : qty, stock, Math.floor(game.gold / good.cost));
 };
 
-/** Buys some of a good, or all of it that the player can pay for with -1. */
+/** Buys some of a good, or with `ALL` as much as the player can pay for. */
 export function buyLimitedStockQty(name: string, qty: number): void {
   const good = findGood(name);
   if (!good || !passShopGuard()) return;

@@ -12,6 +12,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { longList } from "../parts/long-list";
 import { market } from "./market-view";
+import { ALL } from "./sell";
 import { renderSellList } from "./sell.screen";
 import { GOODS_HEIGHT, GOODS_PICTURE, goods, townHead, tradeButton } from "./shop.screen";
 import {
@@ -73,7 +74,7 @@ function stockRow(good: LimitedSupply): Markup {
     [
       tradeButton("×1", cost, open, tap(buyLimitedStockQty, name, 1)),
       tradeButton("×10", cost * 10, open && stock >= 10, tap(buyLimitedStockQty, name, 10)),
-      tradeButton(tMisc("All"), cost * unitsFor(good, -1), open, tap(buyLimitedStockQty, name, -1)),
+      tradeButton(tMisc("All"), cost * unitsFor(good, ALL), open, tap(buyLimitedStockQty, name, ALL)),
     ],
   );
 }
