@@ -78,6 +78,7 @@ import { showForged, updateForgeWindow } from "./town/forge-window.screen";
 import { renderVaelTab } from "./town/vael.screen";
 import { endVisit } from "./town/view";
 
+// The screens and what is around them.
 Object.assign(drawing, {
   header: updateHeader,
   banner: updateStatusBanner,
@@ -87,7 +88,6 @@ Object.assign(drawing, {
   progress: showProgress,
   skillTile: updateSkillTile,
 });
-
 Object.assign(tabScreens, {
   skills: skillsScreen,
   combat: combatScreen,
@@ -101,44 +101,70 @@ Object.assign(tabScreens, {
   skillboss: skillBossScreen,
   events: { draw: renderEventsTab, patch: true },
 } satisfies typeof tabScreens);
-
-hollowGuard.timeIsOwed = () => away._sawRealLeave || away._offlineAnchorPending || returning();
-
-const readLanguage = (): void => void loadLanguage();
-
-// What happens below and matters above, in the order in which it is answered.
-events.recordReplaced.on(readLanguage);
-events.languageChanged.on(readLanguage);
-events.recordReplaced.on(readOpenSections);
-events.recordReplaced.on(grantStarterPets);
-events.recordReplaced.on(applyColorblindMode);
-events.questStep.on(addQuestProgress);
-events.clockReady.on(() => {
-  checkQuestRefresh();
-  if (screen.currentTab === "vael") render();
-});
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
 events.tabOpened.on(endVisit);
 events.tabOpened.on(restartLongList);
+
+// From here on: what happens below and matters above. Several answers to one event come in the order in which they stand.
+
+// The record and its language.
+const readLanguage = (): void => void loadLanguage();
+events.recordReplaced.on(readLanguage);
+events.recordReplaced.on(readOpenSections);
+events.recordReplaced.on(grantStarterPets);
+events.recordReplaced.on(applyColorblindMode);
+events.languageChanged.on(readLanguage);
+
+// The world.
+events.clockReady.on(() => {
+  checkQuestRefresh();
+  if (screen.currentTab === "vael") render();
+});
 events.weatherChanged.on(showNewWeather);
 events.communityChanged.on(showCommunity);
+
+// Holdings and effects.
 events.newTierHeld.on(_keepNewAmmoTier);
-events.productionBonusChanged.on(recalcProductionSpeed);
-events.replaceAsked.on(askToReplace);
-events.effectsTicked.on(updateEffectTimers);
 events.holdingsChanged.on(updateHoldings);
 events.holdingsChanged.on(updateFoodDisplay);
 events.holdingsChanged.on(updateEventCurrency);
-events.ammoUsed.on(updateHoldings);
-events.ammoUsed.on(updateEquippedAmmoSlot);
 events.containersOpened.on(countSpoils);
 events.containersOpened.on(showContainerResults);
+events.forged.on(saveLastActionDebounced);
+events.forged.on(showForged);
+events.productionBonusChanged.on(recalcProductionSpeed);
+events.replaceAsked.on(askToReplace);
+events.effectsTicked.on(updateEffectTimers);
+
+// What the player does.
 events.activityBegan.on(saveLastActionDebounced);
-events.cloudSaveDue.on(() => void saveToCloudSilent());
 events.activityBegan.on(_ssTop);
 events.plansChanged.on(keepListInPlace);
+events.plansChanged.on(planAhead);
+events.questStep.on(addQuestProgress);
+events.gained.on(showLoot);
+events.gained.on(updateSkillSessionDisplay);
+events.gained.on(updateForgeWindow);
+events.cloudSaveDue.on(() => void saveToCloudSilent());
+events.toolWanted.on(showToolPickModal);
+events.skillSessionEnded.on(showSkillSummary);
+
+// Fights.
+events.fightBegan.on(_lootHide);
+events.fightBegan.on(hideLootSummary);
+events.fightTicked.on(updateArena);
+events.fightTicked.on(_wbUpdateArenaDom);
+events.ammoUsed.on(updateHoldings);
+events.ammoUsed.on(updateEquippedAmmoSlot);
+events.damageShown.on(showDamage);
+events.monsterFell.on(showMonsterFall);
+events.fightSummed.on(showLootSummary);
+events.playerDied.on(reportDeath);
+hollowGuard.timeIsOwed = () => away._sawRealLeave || away._offlineAnchorPending || returning();
+
+// Attempts at weekly bosses.
 events.endingAttempt.on(askToEndAttempt);
 events.attemptEnded.on(stopAsking);
 events.gathererStruck.on(showGatheringBlow);
@@ -146,42 +172,29 @@ events.huntsClaimed.on(showHuntClaimModal);
 events.attemptsEndedAway.on((ms) =>
   showOfflineModal({ ...newOfflineResults(ms), ...takeAwaySpoils(), _synthetic: true }),
 );
-events.gained.on(showLoot);
-events.gained.on(updateSkillSessionDisplay);
-events.gained.on(updateForgeWindow);
-events.forged.on(saveLastActionDebounced);
-events.forged.on(showForged);
-events.skillSessionEnded.on(showSkillSummary);
-events.toolWanted.on(showToolPickModal);
-events.fightBegan.on(_lootHide);
-events.fightBegan.on(hideLootSummary);
-events.fightTicked.on(updateArena);
-events.fightTicked.on(_wbUpdateArenaDom);
-events.monsterFell.on(showMonsterFall);
-events.damageShown.on(showDamage);
-events.fightSummed.on(showLootSummary);
-events.playerDied.on(reportDeath);
-events.leaving.on(pausePotions);
-events.leaving.on(() => endRunningAttempt("background"));
-events.cameBack.on(_wbKickAfterReturn);
-events.plansChanged.on(planAhead);
-events.left.on(_foodNotifOnLeave);
-events.cameBack.on(_foodNotifOnReturn);
-awayEvents.returned.on(_wbKickAfterReturn);
 Object.assign(grants, {
   returning,
   reporting: () => away._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportIsOpen(),
 } satisfies typeof grants);
+
+// Leaving, and the time away.
+events.leaving.on(pausePotions);
+events.leaving.on(() => endRunningAttempt("background"));
+events.left.on(_foodNotifOnLeave);
+events.cameBack.on(_wbKickAfterReturn);
+events.cameBack.on(_foodNotifOnReturn);
+awayEvents.calculating.on(showCalculating);
+awayEvents.granted.on(showOfflineModal);
+awayEvents.returned.on(_wbKickAfterReturn);
+reportWindow.taken = reportIsRead;
 Object.assign(timeAway, {
   showOverlay: coverPage,
   hideOverlay,
   grantAtSignIn: (uid) => _grantColdStartAway("signIn", uid),
   retryReturn,
 } satisfies typeof timeAway);
-awayEvents.calculating.on(showCalculating);
-awayEvents.granted.on(showOfflineModal);
-reportWindow.taken = reportIsRead;
 
+// The account and its cloud copy.
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);
 cloudEvents.loadingStep.on(setLoadingStep);
@@ -190,11 +203,13 @@ cloudEvents.playerEntered.on(openFirstDialogs);
 cloudEvents.overwriteAsked.on(askToOverwrite);
 platform.network.onChange(showNetworkChange);
 
+// The player's fingers: notices see every tap, all that follows only those that were aimed at it.
 listenForToastTaps(document);
 guardTaps(document);
 listenForTaps(document);
 listenForHolds(document);
 listenForLongLists(document);
+
 hideBrokenPictures(document);
 startNotifications();
 void startGame();

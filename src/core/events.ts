@@ -106,7 +106,6 @@ export const events = {
   gearRolled: signal<[name: string, rarities: readonly Rarity[]]>(),
   /** The player has opened containers and wants to see what was in them. */
   containersOpened: signal<[opened: Opened]>(),
-
   /** Copies of an item were fused; the tier is the best that came of it. */
   forged: signal<[name: string, tier: Tier]>(),
 
@@ -125,28 +124,18 @@ export const events = {
   plansChanged: signal<[]>(),
   /** Something was done that quests may count, and to what. */
   questStep: signal<[step: QuestStep, key: string, qty: number]>(),
-  /** An attempt at a weekly boss would end early: the player is asked first. `instead` is what else would begin. */
-  endingAttempt: signal<[instead: (() => void) | null]>(),
-  /** The attempt is over, also when the player was still being asked. */
-  attemptEnded: signal<[]>(),
-  /** The gatherer has struck a weekly boss. */
-  gathererStruck: signal<[damage: number]>(),
-  /** Attempts at weekly bosses have ended while the player was away, and no other report tells of it. */
-  attemptsEndedAway: signal<[ms: number]>(),
-  /** Past weeks have brought the player chests. */
-  huntsClaimed: signal<[results: readonly HuntResult[]]>(),
-  /** Something was gained that must reach the cloud copy soon. */
-  cloudSaveDue: signal<[]>(),
   /** One completion or kill, for the popup above the navigation bar. */
   gained: signal<[gains: Gains]>(),
-  /** A skill action completed, or a theft failed: the scene shows it and it can be heard. */
-  actionHit: signal<[skill: SkillId, ok: boolean, loot: Readonly<Record<string, number>>, gold: number]>(),
+  /** Something was gained that must reach the cloud copy soon. */
+  cloudSaveDue: signal<[]>(),
 
-  /** A skill action was stopped by the player, or ran out of what it needs: the session's summary may be due. */
-  skillSessionEnded: signal<[]>(),
-
+  // skills
   /** The player has no tool at hand for this skill and may choose where to get one. */
   toolWanted: signal<[skill: GatheringSkill]>(),
+  /** A skill action completed, or a theft failed: the scene shows it and it can be heard. */
+  actionHit: signal<[skill: SkillId, ok: boolean, loot: Readonly<Record<string, number>>, gold: number]>(),
+  /** A skill action was stopped by the player, or ran out of what it needs: the session's summary may be due. */
+  skillSessionEnded: signal<[]>(),
 
   // fights
   fightBegan: signal<[]>(),
@@ -167,4 +156,16 @@ export const events = {
   monsterFell: signal<[]>(),
   /** The loudness goes from 0 to 1. */
   combatSound: signal<[sound: CombatSound, loudness?: number]>(),
+
+  // attempts at weekly bosses
+  /** An attempt at a weekly boss would end early: the player is asked first. `instead` is what else would begin. */
+  endingAttempt: signal<[instead: (() => void) | null]>(),
+  /** The attempt is over, also when the player was still being asked. */
+  attemptEnded: signal<[]>(),
+  /** The gatherer has struck a weekly boss. */
+  gathererStruck: signal<[damage: number]>(),
+  /** Attempts at weekly bosses have ended while the player was away, and no other report tells of it. */
+  attemptsEndedAway: signal<[ms: number]>(),
+  /** Past weeks have brought the player chests. */
+  huntsClaimed: signal<[results: readonly HuntResult[]]>(),
 };
