@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { startFight } from "../combat/fight-loop";
+import { newSkillBossRecord, newWorldBossRecord } from "../core/boss-record";
 import { WEEK_MS } from "../core/clock";
 import { events, type HuntResult } from "../core/events";
 import { fight } from "../core/fight";
-import { game, newSkillBossRecord, newWorldBossRecord } from "../core/game";
+import { game } from "../core/game";
 import { run } from "../core/run";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";

@@ -1,6 +1,6 @@
 import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
 import { SKILL_BOSS, type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
-import type { WorldBossRecord } from "../core/game";
+import type { WorldBossRecord } from "../core/boss-record";
 import { hits } from "../core/random";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
 

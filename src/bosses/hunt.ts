@@ -1,6 +1,6 @@
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
+import type { WeeklyBossRecord } from "../core/boss-record";
 import { isMap, isNumber } from "../core/counts";
-import type { WeeklyBossRecord } from "../core/game";
 
 /** The largest piece of damage that one write adds to the total. */
 const FLUSH_DELTA_CAP = 40_000_000;

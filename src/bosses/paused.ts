@@ -1,6 +1,7 @@
 import { startFight } from "../combat/fight-loop";
+import type { WeeklyBossRecord } from "../core/boss-record";
 import { fight } from "../core/fight";
-import { game, type WeeklyBossRecord } from "../core/game";
+import { game } from "../core/game";
 import { run } from "../core/run";
 import { startLastAction } from "../skilling/resume";
 import { forgetPaused } from "./record";

@@ -1,8 +1,9 @@
 import { _potionUse } from "../bonuses/effects";
+import type { BossLoot, WeeklyBossRecord } from "../core/boss-record";
 import { serverClock, serverNow } from "../core/clock";
 import { addCount } from "../core/counts";
 import { fight } from "../core/fight";
-import { type BossLoot, game, type WeeklyBossRecord } from "../core/game";
+import { game } from "../core/game";
 import { addItem } from "../core/holdings";
 import { _lootBundle } from "../items/opened";
 import { worldBossWeek } from "../world/weekly-bosses";

@@ -1,5 +1,5 @@
+import type { WeeklyBossRecord } from "../core/boss-record";
 import { deviceNow, MINUTE_MS } from "../core/clock";
-import type { WeeklyBossRecord } from "../core/game";
 import { saveGame, saveState } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { tN } from "../core/text";

@@ -1,7 +1,8 @@
 import { getGatheringSpeed } from "../bonuses/multipliers";
 import { SKILL_BOSS } from "../content/weekly-bosses";
+import { newSkillBossRecord, type SkillBossRecord } from "../core/boss-record";
 import { serverClock } from "../core/clock";
-import { game, newSkillBossRecord, type SkillBossRecord } from "../core/game";
+import { game } from "../core/game";
 import type { GatheringSkill } from "../core/types";
 import { skillBossFor, skillBossIndex } from "../world/weekly-bosses";
 import { swbRollChest } from "./chest-rolls";

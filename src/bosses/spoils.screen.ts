@@ -1,7 +1,7 @@
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import type { WeeklyBossRecord } from "../core/boss-record";
 import { fmt, fmtCount } from "../core/format";
-import type { WeeklyBossRecord } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";

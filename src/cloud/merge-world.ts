@@ -1,5 +1,6 @@
+import { newSkillBossRecord, newWorldBossRecord } from "../core/boss-record";
 import { isMap, isNumber } from "../core/counts";
-import { game, newSkillBossRecord, newWorldBossRecord } from "../core/game";
+import { game } from "../core/game";
 
 /* What two devices of one account did for the shared world. Nothing is ever counted less than either of them knew. */
 

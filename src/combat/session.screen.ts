@@ -1,10 +1,11 @@
 import "../skilling/sessions.css";
 import "./session.css";
 import { fmt, fmtTime } from "../core/format";
-import { game, type SessionLoot } from "../core/game";
+import { game } from "../core/game";
 import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { renderTab, screen } from "../core/screen";
+import type { SessionLoot } from "../core/session-loot";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tTimeToLvl } from "../core/text";

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { _freshDefaults, newSessionLoot, replaceGame, type SessionLoot } from "../core/game";
+import { _freshDefaults, replaceGame } from "../core/game";
+import { newSessionLoot, type SessionLoot } from "../core/session-loot";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { fightRates } from "./session";

@@ -1,6 +1,7 @@
 import { deviceNow, HOUR_MS } from "../core/clock";
-import { game, newSessionLoot, type SessionLoot } from "../core/game";
+import { game } from "../core/game";
 import { render } from "../core/screen";
+import { newSessionLoot, type SessionLoot } from "../core/session-loot";
 import { sessionMs } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";

@@ -1,8 +1,9 @@
 import "./summary.css";
 import { passingCard } from "../core/dialogs";
 import { fmt, fmtTime, STAT_COLOR } from "../core/format";
-import { game, type SessionLoot } from "../core/game";
+import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
+import type { SessionLoot } from "../core/session-loot";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc } from "../core/text";

@@ -1,4 +1,4 @@
-import type { TieredLoot } from "./game";
+import type { TieredLoot } from "./session-loot";
 import type { Counts, Tier } from "./types";
 
 /* Maps that count. What comes from storage may hold anything, so it is asked what it is first. */

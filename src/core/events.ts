@@ -1,5 +1,6 @@
-import type { SessionLoot, TimedEffect } from "./game";
+import type { TimedEffect } from "./game";
 import type { Rarity } from "./rarity";
+import type { SessionLoot } from "./session-loot";
 import { signal } from "./signal";
 import type { CombatStyle, Counts, GatheringSkill, SkillId, TabId, Tier, TierCounts } from "./types";
 

@@ -1,5 +1,7 @@
 import type { ExtraReward, QuestDef } from "../content/quests";
 import { platform } from "../platform/platform";
+import type { SkillBossRecord, WorldBossRecord } from "./boss-record";
+import { newSessionLoot, newSkillSession, type SessionLoot, type SkillSession } from "./session-loot";
 import type { CombatStyle, Counts, GatheringSkill, SkillId, SlotId, ThievingType, Tier, TierCounts } from "./types";
 
 /** What to start again to go on with a skill action after a restart. */
@@ -15,87 +17,6 @@ export type LastAction =
 /** What time away is granted against. */
 export type LastActivity =
   { kind: "skill"; action: LastAction } | { kind: "combat"; fightTarget: string; zone: string };
-
-/** A number of copies of one item in one tier, under a key "name::tier". */
-export interface TieredLoot {
-  name: string;
-  tier: Tier;
-  qty: number;
-}
-
-/** What one pet found. */
-export interface PetShare {
-  icon: string;
-  verb: string;
-  items: Counts;
-  rarities: Record<string, TieredLoot>;
-  gold: number;
-}
-
-/** What worn pets added to a session; parts of its totals, never on top of them. */
-export interface PetShares {
-  /** Items without tiers. */
-  petBonusItems?: Counts;
-  petBonusRarities?: Record<string, TieredLoot>;
-  petBonusGold?: number;
-  /** The pet that found something last. */
-  petName?: string;
-  petIcon?: string;
-  petVerb?: string;
-  /** The same finds by the pet's name; missing in older records. */
-  petBonusBy?: Record<string, PetShare>;
-}
-
-/** What came out of the treasures opened during a session. */
-export interface OpenedTreasures {
-  gold: number;
-  /** How many of each container. */
-  opened: Counts;
-  items: Counts;
-}
-
-/** The same for the chests of weekly bosses, whose gear has tiers. */
-export interface OpenedSkillBossChests extends OpenedTreasures {
-  tiers: Record<string, TierCounts>;
-}
-export interface OpenedWorldBossChests extends Omit<OpenedSkillBossChests, "opened"> {
-  opened: number;
-  /** How many of each size; older records lack some. */
-  chests: Counts;
-}
-
-export interface OpenedContainers {
-  treasures?: OpenedTreasures;
-  wbOpened?: OpenedWorldBossChests;
-  swbOpened?: OpenedSkillBossChests;
-}
-
-/** Totals of the running combat session. */
-export interface SessionLoot extends PetShares, OpenedContainers {
-  gold: number;
-  items: Counts;
-  itemRarities: Record<string, TieredLoot>;
-  kills: number;
-  /** XP of the main skill of every kill. */
-  xp: number;
-  activeTicks: number;
-  foodEaten: number;
-  /** Device time; null while no session runs. */
-  startTime: number | null;
-}
-
-/** Totals of the running skill session. */
-export interface SkillSession extends PetShares, OpenedContainers {
-  skill: SkillId | null;
-  xp: number;
-  items: Counts;
-  itemRarities?: Record<string, TieredLoot>;
-  count: number;
-  startTime: number | null;
-  /** Thieving only. */
-  caught?: number;
-  gold?: number;
-}
 
 /** A running potion (`msLeft` of activity), candy (`candy`) or whistle (both end at a server time). */
 export interface TimedEffect {
@@ -149,84 +70,6 @@ export interface CommunityCenter {
   goldUsed?: number;
   /** Points by day; only in records that have no pool yet. */
   days?: Counts;
-}
-
-/** What a week's chests of a boss have brought. */
-export interface BossLoot extends OpenedSkillBossChests {
-  /** How many chests were opened. */
-  caches: number;
-  /** Chests won by attempts, by name; those of the world boss's milestones too. */
-  got: Counts;
-  /** Chests for the milestones of all players; only of skill bosses. */
-  reward?: Counts;
-}
-
-/** A weekly boss as the player has fought it. Weeks are numbered; 0 stands for none. */
-export interface WeeklyBossRecord {
-  /** The week that this record counts. */
-  week: number;
-  dmg: number;
-  /** Attempts used. */
-  att: number;
-  attDone: number;
-  chestGot: number;
-  /** 1 once the player is among the week's hunters. */
-  joined: number;
-  /** The part of `dmg` that the total of all players holds. */
-  flushed: number;
-  /** Of one attempt. */
-  bestDmg: number;
-  loot?: BossLoot | null;
-  lootWeek?: number;
-
-  /** The past week that waits for its reward. */
-  pendingWeek: number;
-  pendingDmg: number;
-  pendingAtt: number;
-  pendingFlushed: number;
-  pendingBest: number;
-  /** The last week whose reward was given, or given up. */
-  claimedWeek: number;
-
-  /** An attempt that goes on while the player is away: its ticks left and the server time up to which they are paid. */
-  aTicks: number;
-  aAt: number;
-  aWeek: number;
-  aNum: number;
-  aDmg: number;
-  /** What such attempts have brought since the player left, until a report has told of it. */
-  awayDmg: number;
-  awayCache: number;
-  /** The size of the last chest: from 1 for the world boss, from 0 for skill bosses. */
-  awayChest: number;
-  leftAt: number;
-
-  /** What the attempt has interrupted. */
-  pausedAction?: LastAction | null;
-  pausedFight?: { fightTarget: string; zone: string } | null;
-  /** An attempt that the server has counted and that the player hasn't had yet. */
-  prepaidAtt?: number;
-  prepaidWeek?: number;
-  /** The last attempt that the server was asked for. The game may have ended before the answer. */
-  askedAtt?: number;
-  askedWeek?: number;
-}
-
-export interface WorldBossRecord extends WeeklyBossRecord {
-  /** Attempts that ran to their end. */
-  fullDone: number;
-  /** The week that this record began by itself, so that its best attempt is known. */
-  strictWeek: number;
-  pendingFull: number;
-  pendingStrict: number;
-  pendingBestWeek: number;
-}
-
-export interface SkillBossRecord extends WeeklyBossRecord {
-  /** Damage of a tick while the player is away. */
-  aRate: number;
-  /** The boss that the last such attempt fought, by its place in the table. */
-  awayBoss: number;
 }
 
 export interface AutoEquipWeights {
@@ -380,27 +223,6 @@ export interface Game {
   autoForgeOn?: boolean;
 }
 
-/** A combat session that has not begun, or one that begins at a device time. */
-export const newSessionLoot = (startTime: number | null = null): SessionLoot => ({
-  gold: 0,
-  items: {},
-  itemRarities: {},
-  kills: 0,
-  xp: 0,
-  activeTicks: 0,
-  foodEaten: 0,
-  startTime,
-});
-
-/** As `newSessionLoot`, for the session of a skill. */
-export const newSkillSession = (skill: SkillId | null = null, startTime: number | null = null): SkillSession => ({
-  skill,
-  xp: 0,
-  items: {},
-  count: 0,
-  startTime,
-});
-
 /** No quests yet. */
 export const newQuests = (): QuestRecord => ({
   daily: [],
@@ -414,43 +236,6 @@ export const newQuests = (): QuestRecord => ({
   dailyDefs: {},
   weeklyDefs: {},
 });
-
-const newBossRecord = (): WeeklyBossRecord => ({
-  week: 0,
-  dmg: 0,
-  att: 0,
-  attDone: 0,
-  chestGot: 0,
-  joined: 0,
-  flushed: 0,
-  bestDmg: 0,
-  pendingWeek: 0,
-  pendingDmg: 0,
-  pendingAtt: 0,
-  pendingFlushed: 0,
-  pendingBest: 0,
-  claimedWeek: 0,
-  aTicks: 0,
-  aAt: 0,
-  aWeek: 0,
-  aNum: 0,
-  aDmg: 0,
-  awayDmg: 0,
-  awayCache: 0,
-  awayChest: 0,
-  leftAt: 0,
-});
-
-/** A boss that the player has never fought. */
-export const newWorldBossRecord = (): WorldBossRecord => ({
-  ...newBossRecord(),
-  fullDone: 0,
-  strictWeek: 0,
-  pendingFull: 0,
-  pendingStrict: 0,
-  pendingBestWeek: 0,
-});
-export const newSkillBossRecord = (): SkillBossRecord => ({ ...newBossRecord(), aRate: 0, awayBoss: 0 });
 
 const DEFAULT_STATE: Game = {
   skills: {

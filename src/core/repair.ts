@@ -1,8 +1,9 @@
 import { POTIONS } from "../content/potions";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
+import { newSkillBossRecord, newWorldBossRecord } from "./boss-record";
 import { deviceNow } from "./clock";
 import { addCount, isMap, isNumber } from "./counts";
-import { type Game, newSkillBossRecord, newWorldBossRecord, type TimedEffect } from "./game";
+import type { Game, TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { RARITIES } from "./rarity";

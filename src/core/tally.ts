@@ -2,9 +2,10 @@ import { EQUIPMENT } from "../content/equipment";
 import { deviceNow, MINUTE_MS } from "./clock";
 import { addCount, addTiered } from "./counts";
 import { events, type Gain } from "./events";
-import { game, newSkillSession, type TieredLoot } from "./game";
+import { game } from "./game";
 import { addItem, addItemWithRarity, itemHasRarity, logResource } from "./holdings";
 import type { Rarity } from "./rarity";
+import { newSkillSession, type TieredLoot } from "./session-loot";
 import type { Counts, SkillId, Tier } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */

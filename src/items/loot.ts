@@ -1,6 +1,6 @@
 import { FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
-import type { PetShares, TieredLoot } from "../core/game";
+import type { PetShares, TieredLoot } from "../core/session-loot";
 import type { Counts, Tier } from "../core/types";
 import { getPetDef } from "../pets/pets";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";

@@ -1,13 +1,13 @@
 import { addCount, isMap, isNumber } from "../core/counts";
 import type { Opened } from "../core/events";
 import { fight } from "../core/fight";
-import {
-  game,
-  type OpenedContainers,
-  type OpenedSkillBossChests,
-  type OpenedTreasures,
-  type OpenedWorldBossChests,
-} from "../core/game";
+import { game } from "../core/game";
+import type {
+  OpenedContainers,
+  OpenedSkillBossChests,
+  OpenedTreasures,
+  OpenedWorldBossChests,
+} from "../core/session-loot";
 import type { TierCounts } from "../core/types";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
 

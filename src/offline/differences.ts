@@ -1,5 +1,6 @@
 import { addCount, addTiered } from "../core/counts";
-import { game, newSkillSession, type TieredLoot } from "../core/game";
+import { game } from "../core/game";
+import { newSkillSession, type TieredLoot } from "../core/session-loot";
 import type { Counts, SkillId } from "../core/types";
 import { background } from "../skilling/extras-away";
 import { type AwayOutcome, newOfflineResults, type OfflineResults } from "./results";

@@ -1,8 +1,9 @@
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { fmtCount, fmtG, fmtTime } from "../core/format";
-import { game, type SkillSession } from "../core/game";
+import { game } from "../core/game";
 import { addManyWithRarity, itemHasRarity } from "../core/holdings";
+import type { SkillSession } from "../core/session-loot";
 import { tallyTier } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
 import { goldMark, mark, notify } from "../core/toasts";

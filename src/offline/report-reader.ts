@@ -1,6 +1,6 @@
 import { isMap, isNumber } from "../core/counts";
-import type { PetShare, TieredLoot } from "../core/game";
 import { RARITIES } from "../core/rarity";
+import type { PetShare, TieredLoot } from "../core/session-loot";
 import type { Counts } from "../core/types";
 import { newOfflineResults, type OfflineResults } from "./results";
 

@@ -1,4 +1,4 @@
-import type { PetShares, TieredLoot } from "../core/game";
+import type { PetShares, TieredLoot } from "../core/session-loot";
 import type { Counts, SkillId } from "../core/types";
 
 /**

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { wear } from "../core/fake-player";
-import { _freshDefaults, game, newSessionLoot, replaceGame } from "../core/game";
+import { _freshDefaults, game, replaceGame } from "../core/game";
 import { countOf } from "../core/holdings";
 import { run } from "../core/run";
+import { newSessionLoot } from "../core/session-loot";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { _addPetBonus, _reduceRaritiesByPetBonus } from "./shares";

@@ -1,5 +1,5 @@
 import { addCount, addTiered, isMap } from "../core/counts";
-import type { PetShare, PetShares, TieredLoot } from "../core/game";
+import type { PetShare, PetShares, TieredLoot } from "../core/session-loot";
 import type { ReportVerb } from "../core/text";
 import { type Counts, isGathering, type SkillId, type Tier } from "../core/types";
 import { wornPet } from "./worn-pet";

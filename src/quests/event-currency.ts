@@ -1,8 +1,9 @@
 import { EVENTS } from "../content/events";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
-import { game, type PetShares } from "../core/game";
+import { game } from "../core/game";
 import { addItem, countOf, logResource } from "../core/holdings";
+import type { PetShares } from "../core/session-loot";
 import type { Counts } from "../core/types";
 import { _addPetBonus } from "../pets/shares";
 import { getPetCandyBoost } from "../pets/worn-pet";

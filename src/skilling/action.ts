@@ -1,10 +1,11 @@
 import { GATHERING } from "../content/gathering";
 import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
 import { events } from "../core/events";
-import { game, type LastAction, newSessionLoot } from "../core/game";
+import { game, type LastAction } from "../core/game";
 import { type RunningAction, run, TICK_MS } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
+import { newSessionLoot } from "../core/session-loot";
 import { type Loot, openSkillSession } from "../core/tally";
 import { getItemDisplay } from "../core/text";
 import { activityTimers, cancel } from "../core/timers";

@@ -1,8 +1,9 @@
 import { TREASURE_FINDS } from "../content/treasures";
 import { events } from "../core/events";
-import { game, type PetShares, type SkillSession, type TieredLoot } from "../core/game";
+import { game } from "../core/game";
 import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { _expectN } from "../core/random";
+import type { PetShares, SkillSession, TieredLoot } from "../core/session-loot";
 import { tallyItem, tallyTier } from "../core/tally";
 import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";

@@ -1,10 +1,11 @@
 import { getXPMultiplier } from "../bonuses/multipliers";
 import { deviceNow, HOUR_MS } from "../core/clock";
-import { game, newSkillSession, type SkillSession } from "../core/game";
+import { game } from "../core/game";
 import { msToNextLevel } from "../core/levels";
 import { isSummon, type RunningAction, run } from "../core/run";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { newSkillSession, type SkillSession } from "../core/session-loot";
 import type { Counts, SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { rawOf } from "./cooking";
