@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { PRAYERS } from "../content/prayers";
-import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
-import { level, potion, wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { _anchorServerClock, serverNow } from "../core/clock";
+import { level, newPlayer, potion, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { run } from "../core/run";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
 import { noWeather } from "../world/fake-weather";
 import {
   _gatherPerks,
@@ -20,11 +18,8 @@ import { getPrayerBonuses, isPrayerDominated, listedPrayers, togglePrayer } from
 
 beforeEach(noWeather);
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   for (const slot of ["weapon", "helm", "shield"] as const) game.equip[slot] = null;
-  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
-  run.currentAction = null;
 });
 
 test("XP grows by the factors of its skill", () => {

@@ -2,11 +2,11 @@ import { beforeEach, expect, test } from "vitest";
 import { POTIONS } from "../content/potions";
 import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
+import { newPlayer } from "../core/fake-player";
 import { type FightRecord, fight } from "../core/fight";
-import { _freshDefaults, game, replaceGame, type TimedEffect } from "../core/game";
+import { game, type TimedEffect } from "../core/game";
 import { type RunningAction, run } from "../core/run";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { _candyWorth, candyBonusesOver, candyStrengthOver, getCandyBonuses } from "./candy";
 import {
   _potionActivityTick,
@@ -36,14 +36,10 @@ const action = (skill: RunningAction["skill"], displayName = ""): RunningAction 
 });
 
 beforeEach(() => {
-  device = fakeDevice(Date.UTC(2026, 9, 1));
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer(Date.UTC(2026, 9, 1));
   serverClock.confirmed = false;
   serverClock.ready = false;
   Object.assign(effectState, { _potionTickAt: 0, _fxEnded: false });
-  run.currentAction = null;
-  fight.currentFight = null;
   productionChanges = 0;
 });
 

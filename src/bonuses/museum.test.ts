@@ -1,13 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
-import { wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer, wear } from "../core/fake-player";
+import { _freshDefaults, game } from "../core/game";
 import { getMuseumBonus, getMuseumItemBonus, getMuseumRarity, museumPieces } from "./museum";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   game.bossesKilled = ["dungeon_boss"];
   game.bestRarities = {};
   game.itemRarities = {};

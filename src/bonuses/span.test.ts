@@ -1,9 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, WEEK_MS } from "../core/clock";
 import { events } from "../core/events";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { getWeatherBonuses } from "../world/weather";
 import { getCandyBonuses } from "./candy";
 import { _withSpanWeather } from "./span";
@@ -14,8 +13,7 @@ const HOUR = 3_600_000;
 const BOUNDARY = 2925 * WEEK_MS;
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   _anchorServerClock(BOUNDARY + HOUR);
 });
 

@@ -1,16 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
-import { _freshDefaults, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
 import { newSessionLoot, type SessionLoot } from "../core/session-loot";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { fightRates } from "./session";
 
 let device: FakeDevice;
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
 });
 
 const after = (minutes: number, got: Partial<SessionLoot>): SessionLoot => ({

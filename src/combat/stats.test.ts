@@ -1,18 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
-import { serverClock } from "../core/clock";
-import { level, potion, wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { run } from "../core/run";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { level, newPlayer, potion, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { getPlayerStats } from "./stats";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   for (const slot of ["weapon", "helm", "shield"] as const) game.equip[slot] = null;
-  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
-  run.currentAction = null;
 });
 
 test("a new player without gear has the stats of the levels", () => {

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
 import { MONSTERS } from "../content/monsters";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { lootTable } from "./loot-table";
 import { travelTo, unlockZone } from "./travel";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
 });
 
 test("a zone is bought once, after the boss before it, and only then can be entered", () => {

@@ -1,9 +1,25 @@
 import { POTIONS } from "../content/potions";
-import { game, type TimedEffect } from "./game";
+import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
+import { serverClock } from "./clock";
+import { fight } from "./fight";
+import { _freshDefaults, game, replaceGame, type TimedEffect } from "./game";
 import { getXPFor } from "./levels";
+import { run } from "./run";
 import type { SkillId, SlotId, Tier } from "./types";
 
 /* Makes the player of a test what the test needs. */
+
+/** Somebody who has just begun, on a device of their own, and does nothing yet. */
+export function newPlayer(now?: number): FakeDevice {
+  const device = fakeDevice(now);
+  usePlatform(device);
+  replaceGame(_freshDefaults());
+  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
+  run.currentAction = null;
+  fight.currentFight = null;
+  return device;
+}
 
 export function level(skills: Partial<Record<SkillId, number>>): void {
   for (const [skill, to] of Object.entries(skills)) game.skills[skill as SkillId] = getXPFor(to);

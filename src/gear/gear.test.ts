@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { newPlayer } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { countOfTier, totalOf } from "../core/holdings";
 import { getXPFor } from "../core/levels";
 import type { SlotId, Tier } from "../core/types";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { equipBestGear, updateAutoEquipWeight } from "./best-gear";
 import { doEquipFromPicker, equipItem, equipItemRarity, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
@@ -21,9 +21,7 @@ vi.mock("../core/toasts", async (load) => ({
 let device: FakeDevice;
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   notices.length = 0;
 });
 

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
+import { _anchorServerClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { run } from "../core/run";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { useCandy, usePotion, useTome } from "./drink";
 import { askToReplace, replaceCandy, replacePotion } from "./drink.screen";
 
@@ -22,10 +22,7 @@ const drink = (name: string, qty?: number): void => {
 };
 
 beforeEach(() => {
-  device = fakeDevice(Date.parse("2026-10-10"));
-  usePlatform(device);
-  replaceGame(_freshDefaults());
-  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
+  device = newPlayer(Date.parse("2026-10-10"));
   dialogs.clear();
   // As much of a page as the dialogs touch.
   vi.stubGlobal("document", {

@@ -1,12 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
-import { _freshDefaults, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer } from "../core/fake-player";
 import { groupLoot, splitLoot } from "./loot";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
 });
 
 test("loot is grouped, tiers come first, and what the pet found is left out", () => {

@@ -1,9 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { setAccount } from "../cloud/session";
-import { _freshDefaults, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
 import { PENDING_REPORT_KEY } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { _deliverOfflineModal, _flushPendingOfflineModal, parkReport, reportWindow } from "./deliver";
 import { awayEvents } from "./events";
 import { newOfflineResults, type OfflineResults } from "./results";
@@ -21,9 +20,7 @@ const feathers = { ...newOfflineResults(600_000), items: { Feathers: 984 } };
 const parked = () => device.storage.get(PENDING_REPORT_KEY);
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   account("robin");
   shown = [];
   failures = 0;

@@ -1,13 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, WEEK_MS } from "../core/clock";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { renderSkyBuffs } from "./sky-buffs";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
 });
 
 test.each([

@@ -1,12 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
-import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
-import { wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { _anchorServerClock, serverNow } from "../core/clock";
+import { newPlayer, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { countOf } from "../core/holdings";
-import { run } from "../core/run";
 import { newSessionLoot } from "../core/session-loot";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { _addPetBonus, _reduceRaritiesByPetBonus } from "./shares";
 import { rollSkillPet, SKILL_PET_TARGET_MS, skillPetExtraChance } from "./skill-pets";
 import {
@@ -21,12 +19,8 @@ import { getPetGatheringSpeed, getPetGoldBoost, getPetProductionSpeed, grantStar
 let device: FakeDevice;
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   for (const slot of ["weapon", "helm", "shield"] as const) game.equip[slot] = null;
-  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
-  run.currentAction = null;
 });
 
 test("whistle time adds up on server time and outlives its effect", () => {

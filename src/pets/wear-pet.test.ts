@@ -1,12 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { equipPet, petFamilies, toggleFavoriteFamily, unequipPet } from "./wear-pet";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
 });
 
 /** The names that stand for the families, as the player sees them. */

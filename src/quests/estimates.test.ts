@@ -2,18 +2,15 @@ import { beforeEach, expect, test } from "vitest";
 import { startFight } from "../combat/fight-loop";
 import { stopActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
-import { level, wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { level, newPlayer, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { startGathering } from "../skilling/gathering";
 import { startArcaneArts } from "../skilling/production";
 import { estimateCombatKillRate, getActiveQuestETA, getActiveQuestETAs } from "./estimates";
 
 beforeEach(() => {
   stopActivity();
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
 });
 
 const rows = () => getActiveQuestETAs().map(({ questId, current, qty }) => `${questId} ${current}/${qty}`);

@@ -5,11 +5,10 @@ import { EQUIPMENT } from "../content/equipment";
 import { EVENTS, type EventId } from "../content/events";
 import { POTIONS } from "../content/potions";
 import { _anchorServerClock } from "../core/clock";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { totalOf } from "../core/holdings";
 import { getPetDef } from "../pets/pets";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
 import { buyEventShopItem } from "./event-shop";
 import { _eventGearStats, renderEventsTab } from "./events.screen";
 
@@ -17,8 +16,7 @@ const CANDY = "Halloween Candy";
 const { shopItems } = EVENTS.halloween;
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   _anchorServerClock(Date.parse("2026-10-10"));
 });
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { _hauntedGuard, _hauntedGuardLive } from "../combat/hollow";
 import { _anchorServerClock } from "../core/clock";
+import { newPlayer } from "../core/fake-player";
 import { fight } from "../core/fight";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { game } from "../core/game";
 import { drawing } from "../core/screen";
 import type { Counts } from "../core/types";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { _hollowOpenAfter } from "../world/hollow";
 import { checkEventChange } from "./event-change";
 import { _eventCurrencyCounts, _eventCurrencyGained, _eventEggCarry, addEventEggs } from "./event-currency";
@@ -21,9 +21,7 @@ const at = (time: string): number => {
 };
 
 beforeEach(() => {
-  device = fakeDevice(Date.parse("2026-10-10"));
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer(Date.parse("2026-10-10"));
   Object.assign(fight, { currentFight: null, fightInterval: null });
   for (const key in _eventEggCarry) delete _eventEggCarry[key];
 });

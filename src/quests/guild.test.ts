@@ -1,9 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import type { Objective } from "../content/quests";
-import { wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { getQuestDef } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
 import { _bestGearOfStyle, compareStats, wornPiece } from "./compare";
@@ -11,8 +9,7 @@ import { fmtQuestTimer } from "./guild.screen";
 import { objectiveText } from "./objective-text";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
 });
 
 test.each([

@@ -1,16 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
 import { QUEST_SKILL_POOLS } from "../content/quest-pools";
 import type { Objective, QuestDef } from "../content/quests";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { enterTab, screen } from "../core/screen";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
 import { getQuestDef, LASTING_QUESTS } from "../world/quest-lookup";
 import { getQuestNavTarget, goToCombatForQuest } from "./navigate";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   enterTab("vael");
 });
 

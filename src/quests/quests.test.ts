@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { _anchorServerClock, DAY_MS, serverClock } from "../core/clock";
 import { events } from "../core/events";
-import { level } from "../core/fake-player";
-import { _freshDefaults, game, newQuests, replaceGame } from "../core/game";
+import { level, newPlayer } from "../core/fake-player";
+import { game, newQuests } from "../core/game";
 import { QUEST_BACKUP_KEY, saveState } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { getQuestDef, isQuestComplete } from "../world/quest-lookup";
 import { claimQuestReward, extraRewardOf } from "./claim";
 import { addQuestProgress } from "./progress";
@@ -17,9 +16,7 @@ let device: FakeDevice;
 const at = (day: number): void => _anchorServerClock(day * DAY_MS + 1000);
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   saveState.signedInUid = null;
   Object.assign(serverClock, { ready: false, confirmed: false, offset: 0 });
 });

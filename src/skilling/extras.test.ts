@@ -1,13 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { GATHERING } from "../content/gathering";
-import { serverClock } from "../core/clock";
-import { wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { countOf } from "../core/holdings";
-import { run } from "../core/run";
 import type { Loot } from "../core/tally";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import {
   _foldPetActionBonus,
   _gemBagPick,
@@ -23,12 +20,8 @@ const HOUR = 3_600_000;
 let device: FakeDevice;
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   for (const slot of ["weapon", "helm", "shield"] as const) game.equip[slot] = null;
-  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
-  run.currentAction = null;
   _foldPetActionBonus({});
 });
 

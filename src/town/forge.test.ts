@@ -1,12 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { EQUIPMENT } from "../content/equipment";
 import { TOOLS } from "../content/tools";
-import { wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { shopGuard } from "../core/shop-guard";
 import type { TierCounts } from "../core/types";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
 import { canForge, getForgeCost } from "./forge";
 import { renderForgeTab } from "./forge.screen";
 import { byHand, executeForgeModal, setForgeQty } from "./forge-by-hand";
@@ -23,8 +21,7 @@ import { toggleForgeStyle } from "./forge-styles";
 const SWORD = "Copper Sword";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   game.itemRarities = {};
   game.equip.weapon = null;
   shopGuard.lastShopPurchase = Number.NEGATIVE_INFINITY;

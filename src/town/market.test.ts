@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
-import { _anchorServerClock, serverClock } from "../core/clock";
-import { wear } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { _anchorServerClock } from "../core/clock";
+import { newPlayer, wear } from "../core/fake-player";
+import { game } from "../core/game";
 import { shopGuard } from "../core/shop-guard";
 import { toasts } from "../core/toasts";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import { _gearSellList, _gearSellPrice } from "./gear-market";
 import { getPawnInfo } from "./pawn";
 import { ALL, sellGearBelow, sellGearQty, sellSupplyQty } from "./sell";
@@ -16,16 +15,13 @@ import { buyLimitedStockQty, buySupply, getNextRefillTime, updateLimitedStock } 
 let device: FakeDevice;
 
 beforeEach(() => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   for (const slot of ["weapon", "helm", "shield"] as const) game.equip[slot] = null;
   game.inv = {};
   game.itemRarities = {};
   game.gold = 0;
   shopGuard.lastShopPurchase = 0;
   toasts.activeNotifications = {};
-  Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
 });
 
 test.each([

@@ -1,14 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { toasts } from "../core/toasts";
 import { buyPetWhistle1Day } from "../pets/whistles";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
 import { _confirmBuyEnchanterEffect, _confirmBuyEventPet, PETS_FOR_SALE } from "./shops";
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   toasts.activeNotifications = {};
 });
 

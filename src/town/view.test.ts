@@ -1,17 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
 import { events } from "../core/events";
-import { _freshDefaults, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
 import { screen, switchTab } from "../core/screen";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
 import { market } from "./market-view";
 import { backFromShop, endVisit, goToShop, goToToolShop, goToTown, town } from "./view";
 
 events.tabOpened.on(endVisit);
 
 beforeEach(() => {
-  usePlatform(fakeDevice());
-  replaceGame(_freshDefaults());
+  newPlayer();
   switchTab("skills");
   goToTown("city");
 });

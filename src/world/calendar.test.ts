@@ -1,13 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, serverClock } from "../core/clock";
-import { _freshDefaults, game, replaceGame } from "../core/game";
-import { fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { _eventDate, getActiveEvent, HALLOWEEN_PETS, isEventEarnActive } from "./calendar";
 
 beforeEach(() => {
-  usePlatform(fakeDevice(Date.parse("2026-10-10")));
-  replaceGame(_freshDefaults());
+  newPlayer(Date.parse("2026-10-10"));
   serverClock.confirmed = false;
 });
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, DAY_MS, serverClock } from "../core/clock";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { saveState } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import type { FakeDevice } from "../platform/fake";
 import {
   CC_GOLD_DAILY_CAP,
   ccDay,
@@ -30,9 +30,7 @@ const pass = async (ms: number): Promise<void> => {
 };
 
 beforeEach(async () => {
-  device = fakeDevice();
-  usePlatform(device);
-  replaceGame(_freshDefaults());
+  device = newPlayer();
   uid = (await device.accounts.signInWithPopup()).uid;
   saveState.signedInUid = uid;
   _anchorServerClock(device.clock.deviceNow());
