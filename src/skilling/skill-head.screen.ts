@@ -71,7 +71,7 @@ export function _skpHead(skill: SkillId, time?: string): Markup {
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     ${levelBar(skill)}
-    <div class="skp-left"><span>${toNextLevel(skill)}</span><span>${xpText(skill)} XP</span></div>`;
+    <div class="skp-left" data-keep-clear><span>${toNextLevel(skill)}</span><span>${xpText(skill)} XP</span></div>`;
 }
 
 // ---- what speeds the skill up
