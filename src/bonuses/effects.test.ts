@@ -1,10 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
-import { POTIONS } from "../content/potions";
 import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
-import { newPlayer } from "../core/fake-player";
+import { newPlayer, potion } from "../core/fake-player";
 import { type FightRecord, fight } from "../core/fight";
-import { game, type TimedEffect } from "../core/game";
+import { game } from "../core/game";
 import { type RunningAction, run } from "../core/run";
 import type { FakeDevice } from "../platform/fake";
 import { _candyWorth, candyBonusesOver, candyStrengthOver, getCandyBonuses } from "./candy";
@@ -23,10 +22,6 @@ let device: FakeDevice;
 let productionChanges = 0;
 events.productionBonusChanged.on(() => void productionChanges++);
 
-const potion = (name: string, msLeft: number): TimedEffect => {
-  const { stat = "", value = 0, flat = 0 } = POTIONS[name] ?? {};
-  return { name, stat, value, flat, msLeft };
-};
 const left = (): (number | undefined)[] => game.activeEffects.map((effect) => effect.msLeft);
 const action = (skill: RunningAction["skill"], displayName = ""): RunningAction => ({
   skill,

@@ -6,13 +6,14 @@ import { events, type HuntResult } from "../core/events";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
+import { breathe } from "../platform/fake";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
 import { noWeather } from "../world/fake-weather";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { swbChestFor, swbRollChest, wbCacheChance, wbChestFor, wbRollChest } from "./chest-rolls";
 import { _swbCheckClaim, _wbCheckClaim } from "./claim";
-import { answers, enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
+import { enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { _bossPauseSnapshot } from "./paused";
 import { _wbKickAfterReturn, endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
 import { startSkillBossAttempt } from "./skill-attempt";
@@ -37,7 +38,7 @@ const EVERY_BLOW_MISSES = 0.99;
 
 async function begin(start: () => void): Promise<void> {
   start();
-  await answers();
+  await breathe();
 }
 
 // ---- chests
@@ -104,7 +105,7 @@ test("gatherers strike with the speed of their skill", async () => {
   hunter.device.pass(600 * 200);
   expect(attempt._swbActive).toBeNull();
   expect(swbState()).toMatchObject({ dmg: 41_400, bestDmg: 41_400, att: 1 });
-  await answers();
+  await breathe();
   expect(await hunter.device.cloud.read(`skillboss/${WEEK}`)).toEqual({ total: 41_400, hunters: 1 });
 });
 
@@ -186,7 +187,7 @@ test("the past week of both bosses is rewarded in one window", async () => {
   _wbCheckClaim();
   _swbCheckClaim();
   _wbCheckClaim();
-  await answers();
+  await breathe();
   expect(game.inv).toMatchObject({ "Ashlyn's Lesser Chest": 3, "Treant's Grand Chest": 4 });
   expect(claimed.flat()).toMatchObject([
     { boss: "Vampire Lord Ashlyn", total: 3_200_000_000, miles: 3 },
@@ -195,7 +196,7 @@ test("the past week of both bosses is rewarded in one window", async () => {
   expect(claimed).toHaveLength(1);
   expect(wbState()).toMatchObject({ claimedWeek: WEEK - 1, pendingWeek: 0, chestGot: 3 });
   _wbCheckClaim();
-  await answers();
+  await breathe();
   expect(game.inv["Ashlyn's Lesser Chest"]).toBe(3);
 });
 
@@ -206,11 +207,11 @@ test("a claim that fails is made again", async () => {
   const { read } = hunter.device.cloud;
   hunter.device.cloud.read = async () => Promise.reject(new Error("no answer"));
   _wbCheckClaim();
-  await answers();
+  await breathe();
   expect([wbState().pendingWeek, warned.mock.calls.length]).toEqual([WEEK - 1, 1]);
   hunter.device.cloud.read = read;
   _wbCheckClaim();
-  await answers();
+  await breathe();
   // A record that didn't begin its week by itself doesn't know its best attempt.
   expect(game.inv["Ashlyn's Chest"]).toBe(1);
   warned.mockRestore();

@@ -5,8 +5,9 @@ import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
 import { saveState } from "../core/save";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
-import { keysOf, type Tree, toTree, withTreeAt } from "../platform/local-tree";
+import type { Tree } from "../platform/local-tree";
 import { usePlatform } from "../platform/platform";
+import { fillTree } from "../platform/testing/fill";
 import { bossTime } from "./record";
 import { forgetAttempts } from "./return";
 import { skillHunt } from "./skill-boss";
@@ -51,12 +52,6 @@ export async function enterWeek(): Promise<Hunter> {
 /** Puts values into the cloud that no rule has checked. */
 export function fillCloud({ storage }: FakeDevice, values: Readonly<Record<string, unknown>>): void {
   const before: Tree = JSON.parse(storage.get("quillfen_cloud") ?? "null");
-  const tree = Object.entries(values).reduce(
-    (all, [path, value]) => withTreeAt(all, keysOf(path), toTree(value)),
-    before,
-  );
+  const tree = fillTree(values, before);
   storage.set("quillfen_cloud", JSON.stringify(tree));
 }
-
-/** Lets everything that is on its way to the cloud and back arrive. */
-export const answers = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 5));

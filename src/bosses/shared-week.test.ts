@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { game } from "../core/game";
 import { saveState } from "../core/save";
+import { breathe } from "../platform/fake";
 import { platform } from "../platform/platform";
 import { attempt } from "../world/weekly-bosses";
-import { answers, enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
+import { enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { attemptsLeft, fetchCommunity, flushCurrent, syncAttempts } from "./shared-week";
 import { startSkillBossAttempt } from "./skill-attempt";
 import { skillHunt, swbState } from "./skill-boss";
@@ -23,16 +24,16 @@ async function reserveTooLate(used: number): Promise<void> {
   wbState().att = used;
   hunter.device.setOnline(false);
   startWorldBossAttempt();
-  await answers();
+  await breathe();
   hunter.device.pass(10_000);
-  await answers();
+  await breathe();
 }
 
 test.each([2, 4])("after %i attempts, one that was granted too late is kept over a restart", async (used) => {
   await reserveTooLate(used);
   expect(wbState().prepaidAtt).toBeUndefined();
   hunter.device.setOnline(true);
-  await answers();
+  await breathe();
   expect(wbState()).toMatchObject({ att: used, prepaidAtt: used + 1 });
 
   startAnew();
@@ -53,12 +54,12 @@ test.each([
   const { transact } = cloud;
   cloud.transact = (path, step) => transact(path, step).then(() => new Promise(() => {}));
   startWorldBossAttempt();
-  await answers();
+  await breathe();
   cloud.transact = transact;
   startAnew();
   await first();
   startWorldBossAttempt();
-  await answers();
+  await breathe();
   expect(attempt).toMatchObject({ _wbAttemptNum: 5, _wbTicksLeft: 200 });
   expect([await counted(), attemptsLeft(worldHunt, wbState())]).toEqual([5, 0]);
 });
@@ -66,9 +67,9 @@ test.each([
 test("a second start waits for the attempt that is still asked for", async () => {
   await reserveTooLate(2);
   startWorldBossAttempt();
-  await answers();
+  await breathe();
   hunter.device.setOnline(true);
-  await answers();
+  await breathe();
   expect(attempt._wbAttemptNum).toBe(3);
   expect(await counted()).toBe(3);
   expect(wbState().prepaidAtt).toBeUndefined();
@@ -77,14 +78,14 @@ test("a second start waits for the attempt that is still asked for", async () =>
 test("an attempt granted while the player does something else is kept", async () => {
   startWorldBossAttempt();
   hunter.device.shown = false;
-  await answers();
+  await breathe();
   expect(attempt._wbTicksLeft).toBe(0);
   expect(wbState().prepaidAtt).toBe(1);
 
   hunter.device.shown = true;
   startSkillBossAttempt();
   startWorldBossAttempt();
-  await answers();
+  await breathe();
   expect(attempt).toMatchObject({ _swbActive: null, _wbAttemptNum: 1 });
   expect(swbState().prepaidAtt).toBe(1);
 });
@@ -92,7 +93,7 @@ test("an attempt granted while the player does something else is kept", async ()
 test("there is no sixth attempt, whatever the record says", async () => {
   fillCloud(hunter.device, { [`worldboss_att/${hunter.uid}/${WEEK}`]: 5 });
   startWorldBossAttempt();
-  await answers();
+  await breathe();
   expect(attempt._wbTicksLeft).toBe(0);
   expect([await counted(), wbState().att]).toEqual([5, 5]);
 });

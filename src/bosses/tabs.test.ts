@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
+import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
+import type { Markup } from "../core/markup";
 import { _commBarPct } from "./community.screen";
 import { enterWeek, fillCloud, type Hunter, WEEK } from "./fake-week";
 import { fetchCommunity } from "./shared-week";
@@ -8,10 +10,7 @@ import { wbState, worldHunt } from "./world-boss";
 import { worldBossScreen } from "./world-boss.screen";
 
 let hunter: Hunter;
-const shown = (draw: () => { text: string }): string =>
-  draw()
-    .text.replace(/<[^>]*>/g, " ")
-    .replace(/\s+/g, " ");
+const shown = (draw: () => Markup): string => readable(draw());
 
 beforeEach(async () => {
   hunter = await enterWeek();

@@ -14,18 +14,6 @@ import { loadCloudAtStart, type Origin } from "./settle";
 const state = { away, cloudSave, gate, saveState, serverClock, session };
 const atLaunch = structuredClone(state);
 
-/** Lets promises settle, without any time passing for the game. */
-export const breathe = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
-
-/** Lets time pass in steps, with room for promises between them. */
-export async function passSlowly(device: FakeDevice, ms: number, step = 500): Promise<void> {
-  for (let left = ms; left > 0; left -= step) {
-    await breathe();
-    device.pass(Math.min(step, left));
-  }
-  await breathe();
-}
-
 /** Forgets everything that a page knows and storage doesn't. */
 function closePage(): void {
   _resetCloudRetry();

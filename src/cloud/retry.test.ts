@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { game } from "../core/game";
 import { saveGame, saveState } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { launch, passSlowly } from "./fake-launch";
+import { launch } from "./fake-launch";
 import { gateIsOpen } from "./gate";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { breathe, type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { away, noteHidden, oweTime } from "./away";
-import { breathe, launch, passSlowly } from "./fake-launch";
+import { launch } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";
 import { cloudSave, flushPendingActionSave, saveLastActionDebounced, saveToCloudSilent, secondsToWait } from "./save";

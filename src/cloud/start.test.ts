@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { serverClock } from "../core/clock";
 import { SAVE_KEY } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
 import { cloudEvents, session } from "./session";
@@ -17,14 +17,7 @@ cloudEvents.loadingStep.on((label) => log.push(label));
 let device: FakeDevice;
 let restore: () => void;
 
-/** Lets time pass in steps, with room for promises between them. */
-async function pass(ms: number): Promise<void> {
-  for (let left = ms; left > 0; left -= 500) {
-    await new Promise((resolve) => setImmediate(resolve));
-    device.pass(Math.min(500, left));
-  }
-  await new Promise((resolve) => setImmediate(resolve));
-}
+const pass = (ms: number): Promise<void> => passSlowly(device, ms);
 
 beforeEach(() => {
   for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});

@@ -35,7 +35,7 @@ export function wear(gear: Partial<Record<SlotId, string | [string, Tier]>>): vo
 }
 
 /** A potion that has just been drunk. */
-export function potion(name: string): TimedEffect {
+export function potion(name: string, msLeft = 1000): TimedEffect {
   const { stat = "", value = 0, flat = 0 } = POTIONS[name] ?? {};
-  return { name, stat, value, flat, msLeft: 1000 };
+  return { name, stat, value, flat, msLeft };
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { events, type Opened } from "../core/events";
+import { readable } from "../core/fake-reader";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
@@ -137,7 +138,7 @@ test("the window on a chest tells how likely each thing is", () => {
   vi.stubGlobal("document", { getElementById: () => null, createElement: () => window, body: { append: () => {} } });
   showContainerPreview("Golem's Chest");
   vi.unstubAllGlobals();
-  const text = window.innerHTML.replace(/<[^>]*>/g, " ").replace(/\s+/g, " ");
+  const text = readable(window.innerHTML);
   for (const part of [
     "50K-150K Gold , plus:",
     "Gem Bag (20-40) 100% Glyphstone (4500-9000) 100% Coal (2182-4364) 100% Cobalt Ore (1500-3000) 59%",

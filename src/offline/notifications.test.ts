@@ -7,7 +7,7 @@ import { _freshDefaults, game, replaceGame } from "../core/game";
 import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { noticeTimers } from "../platform/browser-notices";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { breathe, type FakeDevice, fakeDevice } from "../platform/fake";
 import type { PhoneNotification } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
 import { stopAction } from "../skilling/action";
@@ -58,7 +58,6 @@ beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
 });
 
-const settled = (): Promise<void> => new Promise((done) => setImmediate(done));
 /** Milliseconds from now until a notification is due. */
 const dueIn = (id: number): number | undefined => {
   const notice = held.get(id);
@@ -69,7 +68,7 @@ async function cookPike(raw: number): Promise<void> {
   level({ cooking: 60 });
   game.inv = { "Raw Pike": raw };
   startCooking("pike");
-  await settled();
+  await breathe();
 }
 
 test("the phone warns of materials that run out", async () => {
@@ -82,7 +81,7 @@ test("the phone warns of materials that run out", async () => {
     iconColor: "#a78bfa",
   });
   stopAction();
-  await settled();
+  await breathe();
   expect(held.size).toBe(0);
   await cookPike(137);
   expect(dueIn(1001)).toBeUndefined();
@@ -92,19 +91,19 @@ test("of two inputs the one that lasts shorter is named, and an action that stop
   level({ smithing: 20 });
   game.inv = { "Iron Bar": 5000, Coal: 900 };
   startSmithing("Steel Bar");
-  await settled();
+  await breathe();
   expect(held.get(1001)?.body).toMatch(/^Coal runs out/);
   stopAction();
   startSmithing("Steel Bar");
   stopAction();
-  await settled();
+  await breathe();
   expect(held.size).toBe(0);
 });
 
 test("a goal is announced for the moment when it will be reached", async () => {
   game.skillGoals = { woodcutting: 30 };
   startGathering("woodcutting", "Tree");
-  await settled();
+  await breathe();
   expect(held.get(1002)).toMatchObject({ title: "Woodcutting goal reached!", body: "You hit Lvl 30 Woodcutting." });
   expect(dueIn(1002)).toBeGreaterThan(60_000);
   const { at = 0 } = held.get(1002) ?? {};
@@ -112,11 +111,11 @@ test("a goal is announced for the moment when it will be reached", async () => {
   level({ woodcutting: 30 });
   game.skills.woodcutting -= 1;
   planAhead();
-  await settled();
+  await breathe();
   expect(held.get(1002)?.at).toBe(at);
   level({ woodcutting: 30 });
   planAhead();
-  await settled();
+  await breathe();
   expect(held.has(1002)).toBe(false);
 });
 
@@ -131,21 +130,21 @@ function fightScorpion(): void {
 test("food is watched from the leave to the return, also when that comes at once", async () => {
   fightScorpion();
   planAhead();
-  await settled();
+  await breathe();
   expect(held.has(1004)).toBe(false);
   _foodNotifOnLeave();
-  await settled();
+  await breathe();
   expect(held.get(1004)?.body).toMatch(/^Scorpion: your food runs out in ~5 minutes/);
   const before = held.get(1004);
   _foodNotifOnLeave();
-  await settled();
+  await breathe();
   expect(held.get(1004)).toBe(before);
   _foodNotifOnReturn();
-  await settled();
+  await breathe();
   expect(held.size).toBe(0);
   _foodNotifOnLeave();
   _foodNotifOnReturn();
-  await settled();
+  await breathe();
   expect(held.size).toBe(0);
 });
 
@@ -153,7 +152,7 @@ test("without permission nothing is planned, the player is asked once, and a lea
   service.state = "denied";
   fightScorpion();
   _foodNotifOnLeave();
-  await settled();
+  await breathe();
   expect(service.asked).toBe(0);
   await cookPike(1000);
   await cookPike(1000);
@@ -169,7 +168,7 @@ test("a kind that is switched off is called off, and planned again when it is sw
   await toggleMatsOutNotif();
   expect(held.has(1001)).toBe(false);
   await toggleMatsOutNotif();
-  await settled();
+  await breathe();
   expect(held.has(1001)).toBe(true);
 });
 

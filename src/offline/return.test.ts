@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { away, noteLeft, notePlayed } from "../cloud/away";
-import { breathe, launch, passSlowly } from "../cloud/fake-launch";
+import { launch } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveState } from "../core/save";
-import { type FakeDevice, fakeDevice } from "../platform/fake";
+import { breathe, type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { startGathering } from "../skilling/gathering";
 import { _grantColdStartAway } from "./cold-start";

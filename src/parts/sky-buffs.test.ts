@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, WEEK_MS } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
+import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
 import { renderSkyBuffs } from "./sky-buffs";
 
@@ -18,6 +19,6 @@ test.each([
   _anchorServerClock(week * WEEK_MS);
   game.equip.weapon = weapon;
   const strip = renderSkyBuffs(what).text;
-  expect(strip.replace(/<[^>]*>/g, "").trim()).toBe(text);
+  expect(readable(strip)).toBe(text);
   expect([...strip.matchAll(/Weather\/(\w+)/g)].map(([, name]) => name)).toEqual(pictures);
 });

@@ -118,3 +118,15 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
   };
   return fake;
 }
+
+/** Lets promises settle, without any time passing for the game. */
+export const breathe = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
+
+/** Lets time pass in steps, with room for promises between them. */
+export async function passSlowly(device: FakeDevice, ms: number, step = 500): Promise<void> {
+  for (let left = ms; left > 0; left -= step) {
+    await breathe();
+    device.pass(Math.min(step, left));
+  }
+  await breathe();
+}

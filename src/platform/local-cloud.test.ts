@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { cloudContract } from "./cloud.contract";
 import { fakeDevice } from "./fake";
-import { keysOf, type Tree, toTree, withTreeAt } from "./local-tree";
 import { rulesContract } from "./rules.contract";
+import { fillTree } from "./testing/fill";
 
 async function signedIn() {
   const device = fakeDevice();
@@ -18,10 +18,7 @@ cloudContract("kept on this device", signedIn);
 rulesContract("kept on this device", async () => {
   const { device, cloud, uid } = await signedIn();
   const fill = async (values: Readonly<Record<string, unknown>>) => {
-    const tree = Object.entries(values).reduce<Tree>(
-      (all, [path, value]) => withTreeAt(all, keysOf(path), toTree(value)),
-      null,
-    );
+    const tree = fillTree(values);
     device.storage.set("quillfen_cloud", JSON.stringify(tree));
   };
   return { cloud, uid, fill };

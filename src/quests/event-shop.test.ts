@@ -6,6 +6,7 @@ import { EVENTS, type EventId } from "../content/events";
 import { POTIONS } from "../content/potions";
 import { _anchorServerClock } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
+import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
 import { totalOf } from "../core/holdings";
 import { getPetDef } from "../pets/pets";
@@ -93,9 +94,7 @@ test("after its event a shop sells nothing, and no portal once it leads nowhere"
 
 const page = (time: string): string => {
   _anchorServerClock(Date.parse(time));
-  return renderEventsTab()
-    .text.replace(/<[^>]*>/g, " ")
-    .replace(/\s+/g, " ");
+  return readable(renderEventsTab());
 };
 
 test("the page tells how long the event and its shop last", () => {

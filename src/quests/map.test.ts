@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, weekOf } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
+import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
 import { renderMapTab } from "./map.screen";
 
@@ -16,12 +17,7 @@ function cards(): Record<string, string> {
     .slice(1);
   return Object.fromEntries(
     texts.map((card) => {
-      const words = card
-        .replace(/^[^>]*>/, "")
-        .replace(/<h2[\s\S]*/, "")
-        .replace(/<[^>]*>/g, " ")
-        .replace(/\s+/g, " ")
-        .trim();
+      const words = readable(card.replace(/^[^>]*>/, "").replace(/<h2[\s\S]*/, ""));
       const title = /<b>(?:<(?:span|b)[^>]*>)?([^<]+)/.exec(card)?.[1] ?? "";
       return [title.replace("&#39;", "'"), words];
     }),

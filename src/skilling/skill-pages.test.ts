@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { readable } from "../core/fake-reader";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
 import type { Markup } from "../core/markup";
@@ -12,11 +13,7 @@ import { skillsScreen } from "./skills.screen";
 beforeEach(noWeather);
 beforeEach(() => replaceGame(_freshDefaults()));
 
-const read = (part: Markup | undefined): string =>
-  (part?.text ?? "")
-    .replace(/<[^>]*>/g, " ")
-    .replace(/\s+/g, " ")
-    .trim();
+const read = (part: Markup | undefined): string => readable(part ?? "");
 const rowsOf = (part: Markup | undefined): number => part?.text.split('class="recipe-item').length ?? 1;
 
 function pageAt(skill: SkillId, level: number): Markup[] {

@@ -4,6 +4,7 @@ import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
 import { saveState } from "../core/save";
 import type { FakeDevice } from "../platform/fake";
+import { breathe } from "../platform/fake";
 import {
   CC_GOLD_DAILY_CAP,
   ccDay,
@@ -20,13 +21,9 @@ const GIFT = 100_000_000;
 let device: FakeDevice;
 let uid: string;
 
-/** Lets the calls of the local cloud be answered. */
-const settle = async (): Promise<void> => {
-  for (let i = 0; i < 200; i++) await Promise.resolve();
-};
 const pass = async (ms: number): Promise<void> => {
   device.pass(ms);
-  await settle();
+  await breathe();
 };
 
 beforeEach(async () => {
@@ -44,7 +41,7 @@ test("the daily drain is taken off once, and what was given lands in steps", asy
   game.communityCenter = { pending: 1500 };
   await pass(DAY_MS);
   await ccFetchCommunity();
-  await settle();
+  await breathe();
   expect(await device.cloud.read(POOL)).toEqual({ points: 17_000, day: day + 1 });
   expect(game.communityCenter).toEqual({ pending: 0, pool: { points: 17_000, day: day + 1 } });
   expect(getCommunityBonuses()).toEqual({ gather: 0.05, prod: 0.05, xp: 0.05 });
@@ -56,7 +53,7 @@ test("what finds no room waits on the device", async () => {
   await device.cloud.set(POOL, { points: 49_500, day: ccDay() });
   game.communityCenter = { pending: 1500 };
   await ccFetchCommunity();
-  await settle();
+  await breathe();
   expect(game.communityCenter).toEqual({ pending: 1000, pool: { points: 50_000, day: ccDay() } });
 });
 
@@ -83,7 +80,7 @@ test("gold is taken when the cloud has counted the gift, and not for the elevent
   await device.cloud.set(POOL, { points: 0, day: ccDay() });
   game.gold = 12 * GIFT;
   for (let i = 0; i < CC_GOLD_DAILY_CAP + 1; i++) await _ccContributeGoldConfirmed();
-  await settle();
+  await breathe();
   expect([game.gold, ccGoldLeftToday()]).toEqual([2 * GIFT, 0]);
   expect(await device.cloud.read(POOL)).toEqual({ points: 10, day: ccDay() });
 });
@@ -99,7 +96,7 @@ test("without a connection no gold is lost, and tapping again gives no second gi
   void _ccContributeGoldConfirmed();
   await pass(15_000);
   device.setOnline(true);
-  await settle();
+  await breathe();
   expect([game.gold, game.communityCenter?.goldUsed]).toEqual([4 * GIFT, 1]);
 });
 
@@ -108,6 +105,6 @@ test("nothing is given before the server's time is known", async () => {
   game.gold = GIFT;
   await _ccContributeGoldConfirmed();
   ccBankPoints(3);
-  await settle();
+  await breathe();
   expect([game.gold, game.communityCenter]).toEqual([GIFT, { pending: 3 }]);
 });

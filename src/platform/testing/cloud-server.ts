@@ -1,7 +1,8 @@
 import FirebaseServer from "firebase-server";
 import { getFirebaseHash } from "firebase-server/dist/lib/firebase-hash";
 import rules from "../access-rules.json";
-import { fromTree, keysOf, type Tree, toTree, withTreeAt } from "../local-tree";
+import { fromTree, type Tree } from "../local-tree";
+import { fillTree } from "./fill";
 
 type Run = (value: unknown) => void;
 
@@ -159,10 +160,7 @@ export async function startCloudServer(): Promise<CloudServer> {
   const self: CloudServer = {
     port: server.getPort(),
     fill: (values) => {
-      const tree = Object.entries(values).reduce<Tree>(
-        (all, [path, value]) => withTreeAt(all, keysOf(path), toTree(value)),
-        null,
-      );
+      const tree = fillTree(values);
       data.set(tree);
       insides.targaryen = insides.targaryen.with({ data: tree ?? {} });
     },
