@@ -1,8 +1,8 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { game } from "../core/game";
 import { diag } from "../core/log";
 import { saveGame } from "../core/save";
-import { breathe, type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
+import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
 import type { Reply } from "../platform/post";
@@ -10,7 +10,7 @@ import { settings } from "../platform/settings";
 import { away, timeAway } from "./away";
 import { deleteAccount } from "./delete-account";
 import { _diagText } from "./diagnostic";
-import { launch } from "./fake-launch";
+import { launch, quietDevice } from "./fake-launch";
 import { gateIsOpen } from "./gate";
 import { loadCloudSave } from "./manual-load";
 import { resetEverywhere } from "./reset";
@@ -20,15 +20,11 @@ import { signInWithGoogle } from "./sign-in";
 import { confirmSignOut } from "./sign-out";
 
 let device: FakeDevice;
-let restore: () => void;
 
 beforeEach(() => {
-  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  device = fakeDevice();
-  restore = usePlatform(device);
+  device = quietDevice();
   device.accounts.onChange(setAccount);
 });
-afterEach(() => restore());
 
 async function play(name: string, xp: number): Promise<string> {
   await launch(device, name);

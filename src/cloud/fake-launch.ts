@@ -1,7 +1,10 @@
+import { vi } from "vitest";
 import { serverClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
 import { toasts } from "../core/toasts";
 import type { FakeDevice } from "../platform/fake";
+import { fakeDevice } from "../platform/fake";
+import { usePlatform } from "../platform/platform";
 import { away } from "./away";
 import { gate } from "./gate";
 import { _resetCloudRetry } from "./retry";
@@ -13,6 +16,14 @@ import { loadCloudAtStart, type Origin } from "./settle";
 
 const state = { away, cloudSave, gate, saveState, serverClock, session };
 const atLaunch = structuredClone(state);
+
+/** A device of its own for each test, with nothing in the console of what the cloud's failures say. */
+export function quietDevice(): FakeDevice {
+  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  const device = fakeDevice();
+  usePlatform(device);
+  return device;
+}
 
 /** Forgets everything that a page knows and storage doesn't. */
 function closePage(): void {

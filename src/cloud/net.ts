@@ -1,5 +1,6 @@
 import { deviceNow } from "../core/clock";
 import { after, cancel } from "../core/timers";
+import { platform } from "../platform/platform";
 import { session } from "./session";
 
 export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
@@ -26,3 +27,16 @@ export const _netTimeout = <T>(call: Promise<T>, ms: number, label: string): Pro
 /** As `_netTimeout`, with the limit in the message. */
 export const _withTimeout = <T>(call: Promise<T>, ms: number, label: string): Promise<T> =>
   race(call, ms, () => `${label} timed out after ${ms}ms${_netDiag()}`);
+
+/** Reads over a new connection: one that hangs is mostly dead without knowing it. Tries twice, for the second time longer. */
+export async function readAnew(path: string, limitsMs: readonly [number, number], label: string): Promise<unknown> {
+  const read = (ms: number) => _netTimeout(platform.cloud.read(path), ms, label);
+  platform.cloud.reconnect();
+  try {
+    return await read(limitsMs[0]);
+  } catch {
+    platform.cloud.disconnect();
+    platform.cloud.reconnect();
+    return read(limitsMs[1]);
+  }
+}

@@ -1,22 +1,17 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { game } from "../core/game";
 import { saveGame, saveState } from "../core/save";
-import { type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
-import { launch } from "./fake-launch";
+import { type FakeDevice, passSlowly } from "../platform/fake";
+import { launch, quietDevice } from "./fake-launch";
 import { gateIsOpen } from "./gate";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";
 
 let device: FakeDevice;
-let restore: () => void;
 
 beforeEach(() => {
-  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  device = fakeDevice();
-  restore = usePlatform(device);
+  device = quietDevice();
 });
-afterEach(() => restore());
 
 const cloudXp = async () =>
   ((await device.cloud.read(`saves/${session.currentUser?.uid}`)) as { game: typeof game } | null)?.game.skills.mining;

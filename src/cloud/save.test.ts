@@ -1,24 +1,19 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
-import { breathe, type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
-import { usePlatform } from "../platform/platform";
+import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { away, noteHidden, oweTime } from "./away";
-import { launch } from "./fake-launch";
+import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";
 import { cloudSave, flushPendingActionSave, saveLastActionDebounced, saveToCloudSilent, secondsToWait } from "./save";
 import { session } from "./session";
 
 let device: FakeDevice;
-let restore: () => void;
 
 beforeEach(() => {
-  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  device = fakeDevice();
-  restore = usePlatform(device);
+  device = quietDevice();
 });
-afterEach(() => restore());
 
 /** A player with some progress, saved in the cloud. */
 async function play(name = "Robin", xp = 500): Promise<void> {

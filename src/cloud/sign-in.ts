@@ -7,15 +7,14 @@ import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
 import { anchorPath, forgetOwedTime, keepOwedActivity, leaveOwed, oweTime, timeAway } from "./away";
 import { gate, isOwnRecord } from "./gate";
-import { _netTimeout, messageOf } from "./net";
+import { messageOf, readAnew } from "./net";
 import { _resetCloudRetry } from "./retry";
 import { allowSilentSignIn, cloudEvents, endSignIn, raiseSignInGate, session, setAccount } from "./session";
 import { type Origin, ownership, settleCloudCopy, settleLater } from "./settle";
 import { nativeSignIn } from "./silent-sign-in";
 
 const LOAD_DELAY_MS = 500;
-const FIRST_READ_MS = 8000;
-const SECOND_READ_MS = 12_000;
+const READ_MS = [8000, 12_000] as const;
 const RELOAD_DELAY_MS = 300;
 const OVERLAY_MS = 50_000;
 
@@ -113,22 +112,9 @@ async function loadInBrowser(uid: string): Promise<void> {
   }
 }
 
-/** A connection that hangs is mostly dead without knowing it; a new one answers. */
-async function readCloudCopy(uid: string): Promise<unknown> {
-  const read = (ms: number) => _netTimeout(platform.cloud.read(`saves/${uid}`), ms, "cloud save fetch");
-  platform.cloud.reconnect();
-  try {
-    return await read(FIRST_READ_MS);
-  } catch {
-    platform.cloud.disconnect();
-    platform.cloud.reconnect();
-    return read(SECOND_READ_MS);
-  }
-}
-
 async function loadOnPhone(uid: string): Promise<void> {
   try {
-    const stored = await readCloudCopy(uid);
+    const stored = await readAnew(`saves/${uid}`, READ_MS, "cloud save fetch");
     if (hasLeft(uid)) return;
     const origin = settle(stored, uid);
     endSignIn();

@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import { serverClock } from "../core/clock";
 import { SAVE_KEY } from "../core/save";
-import { type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
+import { type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
+import { quietDevice } from "./fake-launch";
 import { cloudEvents, session } from "./session";
 import { initCloud } from "./start";
 
@@ -15,18 +16,14 @@ cloudEvents.signInNeeded.on(() => {
 cloudEvents.loadingStep.on((label) => log.push(label));
 
 let device: FakeDevice;
-let restore: () => void;
 
 const pass = (ms: number): Promise<void> => passSlowly(device, ms);
 
 beforeEach(() => {
-  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  device = fakeDevice();
-  restore = usePlatform(device);
+  device = quietDevice();
   Object.assign(session, blank);
   log.length = 0;
 });
-afterEach(() => restore());
 
 it("goes on signed in, with a confirmed clock, when an account is remembered", async () => {
   await device.accounts.signInWithPopup();

@@ -122,7 +122,5 @@ const rows = {
   ],
 } as const satisfies Record<ZoneId, readonly Monster[]>;
 
-export type MonsterName = (typeof rows)[ZoneId][number]["name"];
-
 /** The monsters of each zone in rising level, its boss last. */
 export const MONSTERS: Readonly<Record<ZoneId, readonly Monster[]>> = rows;

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { away, noteLeft, notePlayed } from "../cloud/away";
-import { launch } from "../cloud/fake-launch";
+import { launch, quietDevice } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveState } from "../core/save";
-import { breathe, type FakeDevice, fakeDevice, passSlowly } from "../platform/fake";
+import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { startGathering } from "../skilling/gathering";
 import { _grantColdStartAway } from "./cold-start";
@@ -18,7 +18,6 @@ import { awayBetween } from "./span";
 import { _applyWakeLock } from "./wake-lock";
 
 let device: FakeDevice;
-let restore: () => void;
 let uid: string;
 let age = 0;
 const real = { ...simulators };
@@ -27,9 +26,7 @@ const now = (): number => device.clock.deviceNow();
 const anchorAt = (ms: number) => device.cloud.set(`players/${uid}/backgroundTime`, ms);
 
 beforeEach(async () => {
-  for (const method of ["log", "warn", "error"] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  device = fakeDevice();
-  restore = usePlatform(device);
+  device = quietDevice();
   // Two returns in a row count as one, and all tests share a page.
   age += 1_000_000;
   device.pass(age);
@@ -43,7 +40,6 @@ beforeEach(async () => {
 });
 afterEach(() => {
   Object.assign(simulators, real);
-  restore();
   vi.restoreAllMocks();
 });
 

@@ -14,7 +14,7 @@ import {
   oweTime,
   returning,
 } from "../cloud/away";
-import { _netTimeout } from "../cloud/net";
+import { _netTimeout, readAnew } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { _signInGateActive, session } from "../cloud/session";
 import { ownership } from "../cloud/settle";
@@ -36,8 +36,7 @@ import { stampReturn } from "./stamp";
 /** The events of one return come together. */
 const ONE_RETURN_MS = 2000;
 const OVERLAY_GAP_MS = 4000;
-const FIRST_READ_MS = 4000;
-const SECOND_READ_MS = 8000;
+const READ_MS = [4000, 8000] as const;
 const STAMP_MS = 4000;
 const HIDDEN_RETRY_MS = 2500;
 /** Shorter spans aren't worth a simulation. */
@@ -124,21 +123,12 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   }
 }
 
-/** Reads the leave anchor; 0 when there is none. A connection that hangs is replaced by a new one. */
+/** Reads the leave anchor; 0 when there is none. */
 async function _readBgAnchor(uid: string): Promise<number> {
   oweTime();
   keepOwedActivity("now");
   noteReturn("asking");
-  const read = async (ms: number): Promise<number> =>
-    Number(await _netTimeout(platform.cloud.read(anchorPath(uid)), ms, "bgtime-timeout")) || 0;
-  platform.cloud.reconnect();
-  try {
-    return await read(FIRST_READ_MS);
-  } catch {
-    platform.cloud.disconnect();
-    platform.cloud.reconnect();
-    return read(SECOND_READ_MS);
-  }
+  return Number(await readAnew(anchorPath(uid), READ_MS, "bgtime-timeout")) || 0;
 }
 
 function deferGrant(): void {
