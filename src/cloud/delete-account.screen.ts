@@ -7,7 +7,7 @@ import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
 import { canDeleteAccount, deleteAccount } from "./delete-account";
 import { session } from "./session";
-import { textIn, wordField } from "./typed-word";
+import { fieldText, wordField } from "./typed-word";
 
 const WORD = "DELETE";
 const FIELD = "delete-account-input";
@@ -49,7 +49,7 @@ export function showDeleteAccountInfo(): void {
 }
 
 function showDeleteAccountFinal(): void {
-  if (session.accountDeleting || textIn(FIELD) !== WORD) return;
+  if (session.accountDeleting || fieldText(FIELD) !== WORD) return;
   show(
     tMisc("Are you sure?"),
     html`
@@ -75,7 +75,7 @@ function lock(locked: boolean): void {
 }
 
 async function confirmDeleteAccount(): Promise<void> {
-  if (session.accountDeleting || textIn(LAST_FIELD) !== WORD) return;
+  if (session.accountDeleting || fieldText(LAST_FIELD) !== WORD) return;
   lock(true);
   say(tMisc("Sign in again to confirm it is you"), false);
   if (await deleteAccount(() => say(tMisc("Deleting your account..."), false))) closeModal();

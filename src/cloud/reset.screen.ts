@@ -4,7 +4,7 @@ import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
 import { after } from "../core/timers";
 import { resetEverywhere } from "./reset";
-import { textIn, wordField } from "./typed-word";
+import { fieldText, wordField } from "./typed-word";
 
 const WORD = "WIPE EVERYTHING";
 const FIELD = "final-nuke-input";
@@ -29,7 +29,7 @@ export const resetGame = (): void =>
   );
 
 async function confirmFullReset(): Promise<void> {
-  if (textIn(FIELD) !== WORD) return;
+  if (fieldText(FIELD) !== WORD) return;
   // Without a connection the answer can take long, and one tap is enough.
   for (const id of [FIELD, BUTTON]) document.getElementById(id)?.toggleAttribute("disabled", true);
   const done = await resetEverywhere();

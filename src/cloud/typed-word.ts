@@ -9,7 +9,7 @@ function checkWord(buttonId: string, word: string, text: string): void {
 }
 
 /** What a field holds; null where there is none. */
-export const textIn = (id: string): string | null => {
+export const fieldText = (id: string): string | null => {
   const field = document.getElementById(id);
   return field instanceof HTMLInputElement ? field.value : null;
 };

@@ -40,7 +40,7 @@ function huntBonus(): Markup | false {
   return parts.length > 0 && html`<span class="hunt-badge">${label} ${parts.join(" · ")}</span>`;
 }
 
-const onOff = (label: string, on: boolean, call: Markup): Markup =>
+const controlSwitch = (label: string, on: boolean, call: Markup): Markup =>
   html`<button class="combat-switch ${on && "on"}" aria-pressed="${String(on)}" ${call}>${label} <b>${on ? tMisc("ON") : tMisc("OFF")}</b></button>`;
 
 /** The slider of the auto-eat threshold answers to touch only while it is unlocked. */
@@ -123,8 +123,8 @@ const controls = (zone: ZoneId): Markup => html`
     </div>
     ${huntBonus()}${statBoxes()}
     <div class="combat-switches foldable">
-      ${onOff(tMisc("Autofight"), game.autoFight, tap(toggleAutoFight))}
-      ${onOff(tMisc("Autoeat"), game.autoEat, tap(toggleAutoEat))}
+      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(toggleAutoFight))}
+      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(toggleAutoEat))}
     </div>
     ${thresholdRow()}
     <div class="food-display" data-food-display>${foodLines()}</div>

@@ -3,8 +3,7 @@ import { TREASURE_FINDS } from "../content/treasures";
 import { STAT_COLOR } from "../core/format";
 import { getRarityByTier, grown } from "../core/rarity";
 import { _fill, type GearRow, getItemDisplay, tGearRow, tMisc, tSkill } from "../core/text";
-import type { Tier } from "../core/types";
-import { isGathering, type SkillId } from "../core/types";
+import { isGathering, type SkillId, type Tier } from "../core/types";
 
 /* What a piece of gear gives at a tier, in words: as lines of a window and, shorter, as parts of one line. */
 

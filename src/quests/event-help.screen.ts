@@ -1,6 +1,5 @@
 import { offStrengthOf } from "../bonuses/candy";
-import type { SeasonalEvent } from "../content/events";
-import { EVENTS, type EventId } from "../content/events";
+import { EVENTS, type EventId, type SeasonalEvent } from "../content/events";
 import { DAY_MS, HOUR_MS } from "../core/clock";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";

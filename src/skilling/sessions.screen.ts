@@ -15,7 +15,6 @@ import { tap } from "../core/taps";
 import { tHud, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
 import type { SkillId } from "../core/types";
 import { type Found, splitLoot } from "../items/loot";
-import { inGradient } from "../parts/descriptions";
 import { fact, figure, figures, rateLook } from "../parts/figures";
 import {
   _petBonusSection,
@@ -27,12 +26,12 @@ import {
   lootGroup,
   tierChips,
 } from "../parts/loot-groups";
-import { SKILL_VERBS } from "../parts/loot-kinds";
+import { inEventColours, SKILL_VERBS } from "../parts/loot-kinds";
 import { renderSkyBuffs } from "../parts/sky-buffs";
 import { summaryCard, summaryGroup } from "../parts/summary";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { _questEtaRows } from "../quests/estimates.screen";
-import { getEventColor, getEventGrad } from "../world/calendar";
+import { getEventColor } from "../world/calendar";
 import { renderGoalRow } from "./goals.screen";
 import {
   closeSkillSession,
@@ -89,7 +88,7 @@ function finds(session: Running): Markup {
     found.map(({ name, qty }) => ({ name, qty: qty - (petBonusItems[name] ?? 0) })).filter(({ qty }) => qty > 0);
   return html`
     ${lootGroup(
-      inGradient(getEventGrad(), tOff("Event Items")),
+      inEventColours(tOff("Event Items")),
       getEventColor(),
       withoutPets(event).map(({ name, qty }) => itemChip(name, qty, getEventColor())),
     )}

@@ -3,8 +3,7 @@ import { _anchorServerClock, DAY_MS, serverClock } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
 import { saveState } from "../core/save";
-import type { FakeDevice } from "../platform/fake";
-import { breathe } from "../platform/fake";
+import { breathe, type FakeDevice } from "../platform/fake";
 import {
   CC_GOLD_DAILY_CAP,
   ccDay,
