@@ -80,7 +80,7 @@ export function lateGame(): Game {
   for (const slot of ["weapon", "helm", "body", "legs", "boots", "gloves", "ring1", "cape", "amulet"] as const) {
     game.equippedRarity[slot] = 9;
   }
-  game.tools = { woodcutting: "Aeon Axe", mining: "Aeon Pick", fishing: "Aeon Rod" };
+  game.tools = { woodcutting: "Ancient Treant Axe", mining: "Ancient Golem Pick", fishing: "Ancient Kraken Rod" };
   game.toolRarities = { woodcutting: 8, mining: 10, fishing: 5 };
   game.langPicked = true;
   game.hasSeenWelcome = true;
