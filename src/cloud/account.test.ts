@@ -15,7 +15,7 @@ import { gateIsOpen } from "./gate";
 import { loadCloudSave } from "./manual-load";
 import { resetEverywhere } from "./reset";
 import { saveToCloudSilent } from "./save";
-import { session, setAccount } from "./session";
+import { cloudEvents, session, setAccount } from "./session";
 import { signInWithGoogle } from "./sign-in";
 import { confirmSignOut } from "./sign-out";
 
@@ -106,6 +106,21 @@ it("gives a game that never reached the cloud to no other account", async () => 
   await signInWithGoogle();
   await passSlowly(device, 1000);
   expect([session.currentUser?.email, game.skills.mining]).toEqual(["Kim", 0]);
+});
+
+it("goes on with what this device had set aside of an account", async () => {
+  await play("Robin", 500);
+  game.skills.mining = 700;
+  saveGame();
+  await play("Kim", 300);
+  await confirmSignOut();
+  const goOn = vi.fn();
+  cloudEvents.copyTaken.on(goOn);
+  device.accountName = "Robin";
+  await signInWithGoogle();
+  await passSlowly(device, 1000);
+  expect(game.skills.mining).toBe(700);
+  expect(goOn).toHaveBeenCalledOnce();
 });
 
 it("signs out while the cloud hangs, and stays signed in when the service refuses", async () => {

@@ -38,13 +38,13 @@ it("keeps the progress of two accounts on one device apart", async () => {
   game.skills.fishing = 20;
   expect(await saveToCloudSilent()).toBe(true);
 
-  expect(await launch(device, "Robin")).toBe("local");
+  expect(await launch(device, "Robin")).toBe("aside");
   expect(game).toMatchObject({ skills: { mining: 500, fishing: 0 }, gold: 175, quests: { daily: [] } });
   // On another device there is only the copy.
   for (const key of ["quillfen_v2", "quillfen_last_uid"]) device.storage.remove(key);
   expect(await launch(device, "Robin")).toBe("cloud");
   expect([game.inv, game.equip.helm, game.quests.progress]).toEqual([{}, null, { q: { 0: 2 } }]);
-  expect(await launch(device, "Kim")).toBe("local");
+  expect(await launch(device, "Kim")).toBe("aside");
   expect(game).toMatchObject({ skills: { mining: 0, fishing: 20 }, gold: 9 });
 });
 

@@ -35,7 +35,7 @@ export const cloudEvents = {
   signedIn: signal<[]>(),
   /** How far the wait for the account has come. */
   loadingStep: signal<[label: string, percent: number]>(),
-  /** After a sign-in the account's cloud copy became the record: what it was doing goes on. */
+  /** The account's own record has taken the place of the one here: what it was doing goes on. */
   copyTaken: signal<[]>(),
   /** A sign-in by the player is through: a newcomer can be welcomed. */
   playerEntered: signal<[]>(),

@@ -21,10 +21,11 @@ export function ownership(uid: string): Ownership {
 }
 
 /**
- * Where the record comes from now: the account's cloud copy, this device, or nowhere, because the one here was another
- * account's. "unread" is a copy that the next launch has to decide on.
+ * Where the record comes from now: the account's cloud copy, what this device had set aside of it, the record that was
+ * here all along, or nowhere, because that one was another account's. "unread" is a copy that the next launch has to
+ * decide on.
  */
-export type Origin = "cloud" | "local" | "new" | "unread";
+export type Origin = "cloud" | "aside" | "local" | "new" | "unread";
 
 /**
  * Decides between the record here and what was read at the account's place in the cloud. From then on this device may
@@ -32,8 +33,10 @@ export type Origin = "cloud" | "local" | "new" | "unread";
  */
 export function settleCloudCopy(stored: unknown, found: Ownership): Origin {
   const uid = session.currentUser?.uid;
-  const recordIs = uid && found === "foreign" && swapRecords(uid) ? "own" : found;
-  if (!stored) return settleWithoutCopy(recordIs === "foreign");
+  const swapped = uid !== undefined && found === "foreign" && swapRecords(uid);
+  const recordIs = swapped ? "own" : found;
+  const here = swapped ? "aside" : "local";
+  if (!stored) return settleWithoutCopy(recordIs === "foreign") ? "new" : here;
   const foreign = recordIs === "foreign";
   console.log(
     `Found cloud save, comparing with local...${foreign ? " (local belongs to another account, taking the cloud)" : ""}`,
@@ -46,10 +49,11 @@ export function settleCloudCopy(stored: unknown, found: Ownership): Origin {
   if (taken === null && (forceCloud || isMap(Object(stored).game))) return "unread";
   saveState.hashWasMissing = false;
   _markCloudLoaded(stored);
-  return taken ? "cloud" : "local";
+  return taken ? "cloud" : here;
 }
 
-function settleWithoutCopy(foreign: boolean): Origin {
+/** Tells whether a new game has begun. */
+function settleWithoutCopy(foreign: boolean): boolean {
   if (foreign) {
     console.log("No cloud save and the local save belongs to another account - starting this one fresh");
     _startFreshLocalGame();
@@ -62,7 +66,7 @@ function settleWithoutCopy(foreign: boolean): Origin {
     gate._freshGuardPending = true;
     _armCloudRetry();
   } else _markCloudLoaded(null);
-  return foreign ? "new" : "local";
+  return foreign;
 }
 
 /** Whoever plays now has begun this game, and no other account gets it. */

@@ -91,7 +91,7 @@ function settle(stored: unknown, uid: string): Origin {
 }
 
 function goOnWith(origin: Origin): void {
-  if (origin === "cloud") cloudEvents.copyTaken.emit();
+  if (origin === "cloud" || origin === "aside") cloudEvents.copyTaken.emit();
   render();
   after(3000, clearAllNotifications);
   // Not earlier: only the account's record tells a newcomer from a player with a new phone.
