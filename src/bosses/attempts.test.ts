@@ -6,6 +6,7 @@ import { events, type HuntResult } from "../core/events";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
+import { drawing } from "../core/screen";
 import { breathe } from "../platform/fake";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
@@ -15,6 +16,7 @@ import { swbChestFor, swbRollChest, wbCacheChance, wbChestFor, wbRollChest } fro
 import { _swbCheckClaim, _wbCheckClaim } from "./claim";
 import { enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { _bossPauseSnapshot } from "./paused";
+import { bossTime } from "./record";
 import { _wbKickAfterReturn, endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
 import { startSkillBossAttempt } from "./skill-attempt";
 import { swbState, swbTickDamage } from "./skill-boss";
@@ -171,6 +173,19 @@ test("back again, the player goes on with the attempt, but not in the middle of 
   _wbKickAfterReturn();
   hunter.device.pass(2000);
   expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Tree"]);
+});
+
+test("what was set up for the time away and can't go on leaves the banner, too", () => {
+  const shown: (string | undefined)[] = [];
+  drawing.banner = () => void shown.push(run.currentAction?.name);
+  dropAction();
+  game.lastAction = { type: "cooking", id: "minnow" };
+  run.currentAction = { skill: "cooking", name: "Minnow", time: 400 };
+  bossTime._wbRebuilt = true;
+  _wbKickAfterReturn();
+  hunter.device.pass(2000);
+  drawing.banner = () => {};
+  expect([run.currentAction, shown.at(-1), shown.length > 0]).toEqual([null, undefined, true]);
 });
 
 // ---- claims

@@ -4,6 +4,7 @@ import { serverClock } from "../core/clock";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
+import { renderUnlessTyping } from "../core/screen";
 import { after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
@@ -85,6 +86,8 @@ function _wbRebuiltRestart(): void {
   run.actionProgress = 0;
   if (!fightTarget) _wbResumeLastAction(_bossPauseSnapshot() ?? wbState());
   else if (game.autoFight) startFight(fightTarget);
+  // Nobody is told otherwise that what was set up doesn't go on.
+  if (!working()) renderUnlessTyping();
 }
 
 /** What is due may have to wait for the clock, or for the time away to be worked out. */

@@ -32,8 +32,9 @@ export function resumeInRecord(): void {
 export function rebuildRunning(): void {
   if (fight.currentFight || game.fightTarget || run.currentAction || game.lastAction) return;
   const activity = interrupted();
-  if (activity?.kind === "combat" && activity.fightTarget) rebuildFight(activity.fightTarget, activity.zone);
-  else if (activity?.kind === "skill") rebuildAction(activity.action);
+  if (activity?.kind === "combat" && activity.fightTarget) {
+    if (game.autoFight) rebuildFight(activity.fightTarget, activity.zone);
+  } else if (activity?.kind === "skill") rebuildAction(activity.action);
 }
 
 function rebuildFight(target: string, zone: string): void {
