@@ -85,6 +85,7 @@ export async function enter(page: Page, answer: "Start Tutorial" | "Skip Tutoria
   await tapText(page, "Continue");
   await agreeToTerms(page);
   await tapText(page, answer);
+  await aimAnew(page);
 }
 
 /** The record as the device holds it. */
