@@ -97,6 +97,12 @@ test("food that is kept for eating is not for sale", () => {
   expect(getSellPrice("Cooked Minnow")).toBe(0);
 });
 
+test("a supply whose level is a point of the ladder sells for its whole price", () => {
+  game.inv = { "Titanium Ore": 10 };
+  sellSupplyQty("Titanium Ore", 10);
+  expect(game.gold).toBe(5000);
+});
+
 test("supplies sell once for each tap, and never for nothing", () => {
   game.inv = { Coal: 12, Feathers: 25 };
   sellSupplyQty("Coal", 10);

@@ -33,7 +33,9 @@ export function _sellRate(level: number): number {
   let [from, low]: readonly [number, number] = SELL_LADDER[0];
   if (level <= from) return low;
   for (const [to, high] of SELL_LADDER) {
-    if (level <= to) return low * (high / low) ** ((level - from) / (to - from));
+    // The line passes a hair below its own points, and sales would lose a gold piece there.
+    if (level === to) return high;
+    if (level < to) return low * (high / low) ** ((level - from) / (to - from));
     [from, low] = [to, high];
   }
   return low;
