@@ -7,6 +7,7 @@ import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
+import { patchLittle } from "../core/patch";
 import { saveGame } from "../core/save";
 import { render, type TabScreen } from "../core/screen";
 import { changed, tap, typed } from "../core/taps";
@@ -85,11 +86,11 @@ const thresholdRow = (): Markup => html`
   </div>`;
 
 const foodLine = (which: "current" | "next", label: string, { name, qty, heal }: Food): Markup => html`
-  <div class="foldable" ${which === "next" && html`data-next-food-row`}>
+  <div class="foldable"${which === "next" && html` data-next-food-row=""`}>
     <span>${label}</span>
-    <span data-${which}-food-icon>${itemIcon(name, 16)}</span>
-    <b data-${which}-food-name>${getItemDisplay(name)}</b>
-    <span data-${which}-food-qty>${fmtCount(qty)}x · +${heal} HP</span>
+    <span data-${which}-food-icon="">${itemIcon(name, 16)}</span>
+    <b data-${which}-food-name="">${getItemDisplay(name)}</b>
+    <span data-${which}-food-qty="">${fmtCount(qty)}x · +${heal} HP</span>
   </div>`;
 
 function foodLines(): Markup {
@@ -102,10 +103,7 @@ function foodLines(): Markup {
 /** Brings the food on the page up to date; asked often, it leaves alone what still holds. */
 export function updateFoodDisplay(): void {
   const place = document.querySelector("[data-food-display]");
-  if (!place) return;
-  const next = document.createElement("template");
-  next.innerHTML = foodLines().text;
-  if (place.innerHTML !== next.innerHTML) place.replaceChildren(next.content);
+  if (place) patchLittle(place, foodLines().text);
 }
 
 function toggleCombatCtlFold(): void {

@@ -1,3 +1,5 @@
+import { rewrite } from "./rewrite";
+
 /** Elements that run an animation of their own and must be moved whole, never have their content replaced. */
 const RUNNING_SCENES = "#ss-stage, #ss-demo";
 
@@ -41,9 +43,18 @@ const latest = new WeakMap<Element, string>();
 
 /** As `_patchMain`, for a place that nothing else changes: the same markup again costs nothing. */
 export function patchIfNew(place: Element, markup: string): void {
-  if (latest.get(place) === markup) return;
+  const before = latest.get(place);
+  if (before === markup) return;
   latest.set(place, markup);
-  _patchMain(place, markup);
+  patchLittle(place, markup, before);
+}
+
+/**
+ * As `_patchMain`, for a place in which mostly texts change: then the browser needn't read the markup, which takes longer
+ * than the rest. It helps to know what the place was drawn from; what it holds now says so only of the plainest markup.
+ */
+export function patchLittle(place: Element, markup: string, before = place.innerHTML): void {
+  if (before !== markup && !rewrite(place, before, markup)) _patchMain(place, markup);
 }
 
 /**

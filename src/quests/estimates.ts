@@ -12,7 +12,7 @@ import { sessionMs } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getSkillSessionRates } from "../skilling/sessions";
-import { getQuestProgress } from "../world/quest-lookup";
+import { getQuestDef, getQuestProgress } from "../world/quest-lookup";
 import { openQuest, questCandidates } from "./progress";
 
 /** How long the first objective of a quest that the running activity serves still takes. */
@@ -91,11 +91,12 @@ export function getActiveQuestETAs(): QuestEta[] {
   if (!work || work.perHour <= 0) return [];
   const etas: QuestEta[] = [];
   for (const questId of questCandidates()) {
-    const quest = openQuest(questId);
+    const quest = getQuestDef(questId);
     const done = getQuestProgress(questId);
     const at = quest?.objectives.findIndex((wanted, i) => (done[i] ?? 0) < wanted.qty && work.serves(wanted)) ?? -1;
     const objective = quest?.objectives[at];
-    if (!quest || !objective) continue;
+    // Whether a quest is open takes longest to find out, and few want what runs.
+    if (!quest || !objective || !openQuest(questId)) continue;
     const current = done[at] ?? 0;
     const { qty } = objective;
     etas.push({ questId, quest, msRemaining: ((qty - current) / work.perHour) * HOUR_MS, current, qty });

@@ -3,7 +3,7 @@ import { fleeFight } from "../combat/fight-loop";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { fight } from "../core/fight";
 import { type Hole, html, type Markup } from "../core/markup";
-import { _patchMain } from "../core/patch";
+import { patchLittle } from "../core/patch";
 import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
@@ -105,7 +105,7 @@ export function updateStatusBanner(): void {
   const place = document.getElementById("status-banner-container");
   if (!place) return;
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
-  _patchMain(place, banner ? draw(banner).text : "");
+  patchLittle(place, banner ? draw(banner).text : "");
 }
 
 /** Moves the bar alone, which happens ten times a second. */
@@ -115,7 +115,7 @@ export function showProgress(percent: number): void {
 }
 
 const draw = (b: Banner): Markup => html`
-  <div class="status-banner" data-keep-clear title="${b.tip}" ${b.open}>
+  <div class="status-banner" data-keep-clear="" title="${b.tip}" ${b.open}>
     <span class="status-picture">${b.picture}</span>
     <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
     <span class="status-detail">${b.detail}</span>

@@ -2,6 +2,7 @@ import { _patchMain } from "../core/patch";
 import { screen, type TabScreen } from "../core/screen";
 import { placeToasts } from "../core/toast-place";
 import type { TabId } from "../core/types";
+import { platform } from "../platform/platform";
 import { syncShimmerAnimations } from "./shimmer";
 
 /** The screens by tab; `main.ts` fills them in. */
@@ -18,8 +19,20 @@ export function drawTab(tab: TabId): void {
   else if (shown.patch) _patchMain(main, shown.draw().text);
   else main.innerHTML = shown.draw().text;
   putBack?.();
-  syncShimmerAnimations();
-  placeToasts();
+  lookSoon();
+}
+
+let looks = false;
+
+/** Both look at the page, which the browser must lay out for that: once a frame, after everything has been drawn. */
+function lookSoon(): void {
+  if (looks) return;
+  looks = true;
+  platform.timers.frame(() => {
+    looks = false;
+    syncShimmerAnimations();
+    placeToasts();
+  });
 }
 
 /** Draws the closed tabs for nothing: code is slow when it first runs, and no tap should have to wait for that. */

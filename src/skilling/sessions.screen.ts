@@ -134,15 +134,19 @@ export function renderSkillSession(): Markup {
 export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   const session = game.skillSession;
   if (!isRunning(session) || session.skill !== skill) {
-    return html`<div class="card skp" style="--accent:${skillColour(skill)}">${_skpHead(skill)}${renderSkyBuffs(skill)}${mods}</div>`;
+    return html`
+      <div class="card skp" style="--accent:${skillColour(skill)}">
+        <section>${_skpHead(skill)}</section>
+        <section>${renderSkyBuffs(skill)}${mods}</section>
+      </div>`;
   }
   return html`
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
-      ${_skpHead(skill, fmtTime(sessionMs(session)))}
-      ${renderSkyBuffs(skill)}${mods}
-      ${numbers(session)}
+      <section>${_skpHead(skill, fmtTime(sessionMs(session)))}</section>
+      <section>${renderSkyBuffs(skill)}${mods}</section>
+      <section>${numbers(session)}</section>
       <div class="session-end">${resetButton()}</div>
-      <div class="session-finds">${finds(session)}</div>
+      <div class="session-finds"><section>${finds(session)}</section></div>
     </div>`;
 }
 

@@ -29,7 +29,7 @@ const LISTS: Partial<Record<SkillId, () => Markup[]>> = {
 export function renderSkillDetail(skill: SkillId): Markup[] {
   readQuestMarks();
   const top = SS_TYPE_COLOR[skill]
-    ? html`${renderSkillTop(skill, _skillMods(skill))}${renderInfoLine()}`
-    : html`${_skillHeaderCard(skill)}${styleCard(skill)}${renderSkillSession()}`;
+    ? html`${renderSkillTop(skill, _skillMods(skill))}<section>${renderInfoLine()}</section>`
+    : html`<section>${_skillHeaderCard(skill)}${styleCard(skill)}${renderSkillSession()}</section>`;
   return [top, ...(LISTS[skill]?.() ?? [])];
 }

@@ -4,6 +4,7 @@ import { KIND_COLOR } from "../content/skill-colors";
 import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
+import { patchLittle } from "../core/patch";
 import { saveState } from "../core/save";
 import { enterTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
@@ -129,11 +130,19 @@ export function updateSkillTile(skill: SkillId): void {
 
 // ---- drawing
 
-const parts = (): Markup[] => (screen.currentSkill ? renderSkillDetail(screen.currentSkill) : [overview()]);
-const draw = (): Markup => html`${parts().map((part) => html`<section>${part}</section>`)}`;
+const sectionOf = (part: Markup): Markup => html`<section>${part}</section>`;
 
-/** What the parts of the page were last drawn from. */
-let drawn: { page: Element; parts: string[] } | null = null;
+function draw(): Markup {
+  if (!screen.currentSkill) return sectionOf(overview());
+  const [top, ...lists] = renderSkillDetail(screen.currentSkill);
+  return html`<div>${top}</div>${lists.map(sectionOf)}`;
+}
+
+/** Cuts markup at its sections, none of which lies in another: what is in them stands at the odd places. */
+const cut = (text: string): string[] => text.split(/<\/?section>/);
+
+/** What the page was last drawn from. */
+let drawn: { page: Element; pieces: string[] } | null = null;
 
 const OVERVIEW = "skill-page-all";
 /** How far the overview was scrolled when a skill's page took its place; going back leads there. */
@@ -141,24 +150,31 @@ let overviewTop = 0;
 
 export const skillsScreen: TabScreen = {
   draw,
-  /** A page is drawn again at every completion, so only the parts that have changed are read and worked in. */
+  /** A page is drawn again at every completion, so only the sections that have changed are read and worked in. */
   place(main, _draw, patch) {
     const id = screen.currentSkill ? `skill-page-${screen.currentSkill}` : OVERVIEW;
-    const texts = parts().map((part) => part.text);
+    const { text } = draw();
+    const pieces = cut(text);
     let page = main.firstElementChild;
-    if (page?.id !== id || drawn?.page !== page) {
+    if (page instanceof HTMLElement && page.id === id && drawn?.page === page) {
+      const before = drawn.pieces;
+      const changed = (piece: string, i: number): boolean => piece !== before[i];
+      const sections = page.getElementsByTagName("section");
+      if (pieces.length !== before.length || pieces.some((piece, i) => i % 2 === 0 && changed(piece, i)))
+        patch(page, text);
+      else
+        for (const [i, section] of [...sections].entries()) {
+          const piece = pieces[2 * i + 1] ?? "";
+          if (changed(piece, 2 * i + 1)) patchLittle(section, piece, before[2 * i + 1]);
+        }
+    } else {
       if (page?.id === OVERVIEW) overviewTop = main.scrollTop;
-      main.innerHTML = `<div id="${id}">${texts.map((text) => `<section>${text}</section>`).join("")}</div>`;
+      main.innerHTML = `<div id="${id}">${text}</div>`;
       page = main.firstElementChild;
       if (id === OVERVIEW) main.scrollTop = overviewTop;
-    } else {
-      for (const [i, text] of texts.entries()) {
-        const part = page.children[i];
-        if (part instanceof HTMLElement && text !== drawn.parts[i]) patch(part, text);
-      }
     }
     if (!page) return;
-    drawn = { page, parts: texts };
+    drawn = { page, pieces };
     writeCounts(page);
   },
 };

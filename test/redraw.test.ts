@@ -1,0 +1,42 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { _freshDefaults } from "../src/core/game";
+import { leave, openGame, type Player, signIn, useBrowser } from "./play";
+
+useBrowser();
+
+/** Somebody at work, with a clock that stands still unless it is told to go. */
+async function work(...steps: string[]): Promise<Player> {
+  const record = { ..._freshDefaults(), langPicked: true, hasSeenWelcome: true, tutorialDone: true };
+  const player = await openGame({ storage: { quillfen_v2: JSON.stringify(record) } });
+  const { page } = player;
+  await signIn(page, "Ada");
+  await page.getByRole("button", { name: /agree to the Terms/ }).tap();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  for (const step of steps) await press(page, step);
+  return player;
+}
+
+const press = (page: Page, selector: string) => page.locator(selector).first().dispatchEvent("click");
+
+/** What the top of the open skill page says and how far its bar is, without the time, which moves on only once a second. */
+async function read(page: Page): Promise<(string | null)[]> {
+  const text = await page.locator(".skp").innerText();
+  const bar = await page.locator(".xp-track div").first().getAttribute("style");
+  return [text.replace(/^\d+s$/m, ""), bar];
+}
+
+test("a skill's page that moved on with the work shows what a new drawing shows", async () => {
+  const tile = '.skill-tile[data-skill="woodcutting"]';
+  const player = await work(tile, ".recipe-item");
+  const { page } = player;
+  for (let i = 0; i < 12; i++) {
+    await page.clock.runFor(2500);
+    const shown = await read(page);
+    for (const way of ['[data-tab="combat"]', '[data-tab="skills"]', tile]) await press(page, way);
+    expect(await read(page)).toEqual(shown);
+  }
+  expect((await read(page))[0]).toContain("Gathered");
+  await leave(player);
+});
