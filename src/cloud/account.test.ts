@@ -1,4 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { startSkillBossAttempt } from "../bosses/skill-attempt";
+import { _anchorServerClock } from "../core/clock";
 import { game } from "../core/game";
 import { diag } from "../core/log";
 import { saveGame } from "../core/save";
@@ -7,6 +9,7 @@ import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
 import type { Reply } from "../platform/post";
 import { settings } from "../platform/settings";
+import { attempt } from "../world/weekly-bosses";
 import { away, timeAway } from "./away";
 import { deleteAccount } from "./delete-account";
 import { _diagText } from "./diagnostic";
@@ -121,6 +124,21 @@ it("goes on with what this device had set aside of an account", async () => {
   await passSlowly(device, 1000);
   expect(game.skills.mining).toBe(700);
   expect(goOn).toHaveBeenCalledOnce();
+});
+
+it("takes an attempt at a boss up again that a sign-out has interrupted", async () => {
+  await play("Robin", 500);
+  _anchorServerClock(device.clock.deviceNow());
+  game.skillBossPass = true;
+  startSkillBossAttempt();
+  await passSlowly(device, 3000);
+  expect(attempt._swbActive).not.toBeNull();
+  await confirmSignOut();
+  expect(attempt._swbActive).toBeNull();
+  game.skills.mining = 600;
+  await signInWithGoogle();
+  await passSlowly(device, 3000);
+  expect(attempt._swbActive).not.toBeNull();
 });
 
 it("signs out while the cloud hangs, and stays signed in when the service refuses", async () => {

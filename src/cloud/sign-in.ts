@@ -1,3 +1,4 @@
+import { _wbKickAfterReturn } from "../bosses/return";
 import { game, hasGame } from "../core/game";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
@@ -92,6 +93,8 @@ function settle(stored: unknown, uid: string): Origin {
 
 function goOnWith(origin: Origin): void {
   if (origin === "cloud" || origin === "aside") cloudEvents.copyTaken.emit();
+  // The record stays and so does what runs in it, but an attempt may wait since the sign-out.
+  else _wbKickAfterReturn();
   render();
   after(3000, clearAllNotifications);
   // Not earlier: only the account's record tells a newcomer from a player with a new phone.
