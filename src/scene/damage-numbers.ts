@@ -32,8 +32,8 @@ function showOverBanner(strip: HTMLElement): void {
   const away = fight.currentFight !== null && screen.currentTab !== "combat";
   if (strip.classList.contains("over-banner") === away) return;
   strip.classList.toggle("over-banner", away);
-  const banner = document.querySelector(".status-banner")?.getBoundingClientRect();
-  strip.style.top = away && banner ? `${banner.top}px` : "";
+  const header = document.querySelector<HTMLElement>(".header");
+  strip.style.top = away && header ? `${header.offsetHeight}px` : "";
 }
 
 /** How far the page may be scrolled before the monster is out of sight. */
