@@ -23,7 +23,7 @@ const press = (page: Page, selector: string) => page.locator(selector).first().d
 /** What the top of the open skill page says and how far its bar is, without the time, which moves on only once a second. */
 async function read(page: Page): Promise<(string | null)[]> {
   const text = await page.locator(".skp").innerText();
-  const bar = await page.locator(".xp-track div").first().getAttribute("style");
+  const bar = await page.locator(".skp .bar > *").first().getAttribute("style");
   return [text.replace(/^\d+s$/m, ""), bar];
 }
 
