@@ -83,7 +83,8 @@ test("quick taps on one button all count, and holding it goes on", async () => {
 
   await openTab(page, "Items");
   const drink = page.locator('[data-item="Attack Potion"] [data-hold]').first();
-  await drink.scrollIntoViewIfNeeded();
+  // It must stand still before it is measured.
+  await drink.tap({ trial: true });
   const { x, y } = (await drink.boundingBox()) ?? { x: 0, y: 0 };
   const finger = await player.context.newCDPSession(page);
   await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: x + 10, y: y + 10 }] });
