@@ -82,6 +82,8 @@ const cases: Case[] = [
   ["a pool from tomorrow", {}, pool(5, Math.floor(Date.now() / 86_400_000) + 2), false],
   ["a pool back in time", pool(5000), pool(5000, DAY - 1), false],
   ["a wiped pool", pool(5000), { "communitycenter/pool": null }, false],
+  ["a pool whose points are wiped, to give it others", pool(5000), { "communitycenter/pool/points": null }, false],
+  ["a pool whose day is wiped, so that it runs dry", pool(5000), { "communitycenter/pool/day": null }, false],
   ["something else in the pool", pool(5000), { "communitycenter/pool/fish": 1 }, false],
   ["points for a past day", {}, { [`communitycenter/days/${DAY}`]: 40_000 }, false],
   ["the tenth contribution", { [gold]: 9 }, { [gold]: 10 }, true],
