@@ -1,8 +1,10 @@
+import type { Hunt } from "../bosses/hunt";
 import { wbFmtLeft } from "../bosses/look.screen";
 import { _skillBossPassOfferHtml } from "../bosses/pass.screen";
-import { skillBossUnlocked } from "../bosses/skill-boss";
-import { worldBossUnlocked } from "../bosses/world-boss";
-import { SKILL_BOSS, SKILL_BOSS_PASS_GOLD, WORLD_BOSS } from "../content/weekly-bosses";
+import { attemptsLeft } from "../bosses/shared-week";
+import { skillBossUnlocked, skillHunt } from "../bosses/skill-boss";
+import { worldBossUnlocked, worldHunt } from "../bosses/world-boss";
+import { SKILL_BOSS_PASS_GOLD, WORLD_BOSS } from "../content/weekly-bosses";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
 import { switchTab } from "../core/screen";
@@ -42,9 +44,11 @@ interface Boss {
 }
 
 /** How often the boss can still be fought this week. A record of an earlier week counts for nothing. */
-function attemptsLine(record: { week: number; att: number } | undefined, perWeek: number): string {
-  const used = record?.week === worldBossWeek() ? record.att : 0;
-  return `${tAttLeft(Math.max(0, perWeek - used), perWeek)} · ${tMisc("Resets in")} ${wbFmtLeft(worldBossWeekEndsMs())}`;
+function attemptsLine(hunt: Hunt): string {
+  const { attempts } = hunt.family;
+  const record = hunt.record();
+  const left = record.week === worldBossWeek() ? attemptsLeft(hunt, record) : attempts;
+  return `${tAttLeft(left, attempts)} · ${tMisc("Resets in")} ${wbFmtLeft(worldBossWeekEndsMs())}`;
 }
 
 const titleOf = ({ name, color, img }: Boss, open: boolean): Hole =>
@@ -63,7 +67,7 @@ function worldBossCard(): Markup {
   return place({
     ...card,
     call: tap(switchTab, "worldboss"),
-    lines: [attemptsLine(game.worldBoss, WORLD_BOSS.attemptsPerWeek)],
+    lines: [attemptsLine(worldHunt)],
     button: placeButton(tPlace("Enter"), tap(switchTab, "worldboss")),
   });
 }
@@ -83,7 +87,7 @@ function skillBossCard(): Markup {
     ...card,
     label: `${tPlace("World Boss")} · ${tSkill(boss.skill)}`,
     call: tap(switchTab, "skillboss"),
-    lines: [attemptsLine(game.skillBoss, SKILL_BOSS.attemptsPerWeek)],
+    lines: [attemptsLine(skillHunt)],
     button: placeButton(tPlace("Enter"), tap(switchTab, "skillboss")),
   });
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { newWorldBossRecord } from "../core/boss-record";
 import { _anchorServerClock, weekOf } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
 import { readable } from "../core/fake-reader";
@@ -40,14 +41,15 @@ test("a new player stands in the first zone, and the next one waits for its boss
 test("attempts of an earlier week are forgotten, and there are never less than none", () => {
   game.bossesKilled = ["ruins_boss"];
   const week = weekOf(Date.parse("2026-12-01"));
-  const left = (used: number, of: number): string | undefined => {
-    game.worldBoss = { ...game.worldBoss, week: of, att: used } as NonNullable<typeof game.worldBoss>;
+  const left = (used: number, of: number, prepaidAtt = 0): string | undefined => {
+    game.worldBoss = { ...newWorldBossRecord(), week: of, att: used, prepaidAtt, prepaidWeek: of };
     return /\d\/5 attempts left/.exec(cards()["Vampire Lord Ashlyn"] ?? "")?.[0];
   };
-  expect([left(6, week), left(2, week), left(5, week - 1)]).toEqual([
+  expect([left(6, week), left(2, week), left(5, week - 1), left(5, week, 5)]).toEqual([
     "0/5 attempts left",
     "3/5 attempts left",
     "5/5 attempts left",
+    "1/5 attempts left",
   ]);
 });
 
