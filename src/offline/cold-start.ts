@@ -102,7 +102,7 @@ function grant(anchor: number | null, span: number, end: number): OfflineResults
       if (!results) return null;
       simulators.applyOfflineProgress(results);
       if (results.died || results.ranOutOfAmmo) game.fightTarget = null;
-      return { ...results, ...extras() };
+      return extras(results);
     });
   } finally {
     saveGame();

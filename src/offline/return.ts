@@ -88,7 +88,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   let anchor: number;
   try {
     anchor = await _readBgAnchor(uid);
-    if (await _netTimeout(leaveToNewerCopy(uid), STAMP_MS, "cloud save version")) return;
+    if (await _netTimeout(leaveToNewerCopy(uid, "return"), STAMP_MS, "cloud save version")) return;
   } catch (error) {
     console.warn("[ForegroundReturn] backgroundTime fetch failed (preserved):", error);
     failReturn();

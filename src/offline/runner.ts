@@ -49,7 +49,7 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
     }
     const gains = watchGains();
     const extras = watchExtras();
-    const results = { ...gains(timeAway, grant(timeAway, end)), ...extras() };
+    const results = extras(gains(timeAway, grant(timeAway, end)));
     guardOverlay(ABANDON_MS, hideOverlay);
     after(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();

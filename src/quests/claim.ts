@@ -3,9 +3,10 @@ import { type ExtraReward, GOLD_BONUS, type QuestDef } from "../content/quests";
 import { events } from "../core/events";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { addItem, addItemWithRarity, logResource, takeItem } from "../core/holdings";
+import { addItem, addItemWithRarity, itemHasRarity, logResource, takeItem } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render, screen, updateHeader } from "../core/screen";
+import { type Tally, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN, tQ, tSkill, tXpLabel } from "../core/text";
 import { rarityName } from "../core/tier-look";
 import { notify } from "../core/toasts";
@@ -15,6 +16,26 @@ import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked } from "../
 /** The reward that was rolled for a daily or weekly quest. */
 export const extraRewardOf = (id: string): ExtraReward | undefined =>
   game.quests.dailyRewards[id] ?? game.quests.weeklyRewards[id];
+
+/** What a quest gives beside its gold and its spell. */
+function extrasOf(id: string): readonly ExtraReward[] {
+  const extra = extraRewardOf(id);
+  return extra ? [extra] : (getQuestDef(id)?.reward.items ?? []);
+}
+
+/** Counts the items that claimed quests have given. */
+export function tallyRewards(tally: Tally, ids: readonly string[]): void {
+  for (const id of ids) {
+    for (const reward of extrasOf(id)) {
+      if ("skill" in reward || reward.name === GOLD_BONUS) continue;
+      if ("qty" in reward) tallyItem(tally, reward.name, reward.qty);
+      else if (itemHasRarity(reward.name)) tallyTier(tally, reward.name, reward.rarity ?? 1);
+      else tallyItem(tally, reward.name, 1);
+    }
+    const { rune } = getQuestDef(id)?.reward ?? {};
+    if (rune) tallyItem(tally, rune, 1);
+  }
+}
 
 /** Hands one reward out and says what it is. */
 function grant(reward: ExtraReward): string {
@@ -76,10 +97,9 @@ export function claimQuestReward(id: string): void {
   }
   for (const objective of quest.objectives) if (objective.type === "turn_in") takeItem(objective.item, objective.qty);
 
-  const { gold = 0, items = [], rune } = quest.reward;
+  const { gold = 0, rune } = quest.reward;
   game.gold += gold;
-  const extra = extraRewardOf(id);
-  const given = (extra ? [extra] : items).map(grant);
+  const given = extrasOf(id).map(grant);
   bindRune(quest.reward);
   game.quests.completed.push(id);
   countClaim(id, quest);
