@@ -6,16 +6,43 @@ import { gate, gateIsOpen, noteVersion } from "./gate";
  * the two written over, so this page starts anew, and they are compared as at every start.
  */
 
+const WAIT_KEY = "quillfen_played_elsewhere";
+
+/** What showed that there is a newer copy: the player has come back to this page, or a write of it was refused. */
+type Sign = "return" | "refusal";
+
 /** Starts anew if that is due. Not before the player looks: until then the other device is left in peace. */
-function startWithNewerCopy(): boolean {
+function startWithNewerCopy(sign: Sign): boolean {
   const due = gate.newerCopy && platform.visible();
-  if (due) platform.reload();
-  return due;
+  if (!due) return false;
+  // Both are in sight. If they went on playing, each would end the other's turn for ever.
+  if (sign === "refusal") waitForPlayer();
+  platform.reload();
+  return true;
+}
+
+function waitForPlayer(): void {
+  try {
+    platform.launchStorage.set(WAIT_KEY, "1");
+  } catch {
+    // then the next start doesn't ask
+  }
+}
+
+/** Whether this start has to ask the player first, since the game goes on in another place. True only once. */
+export function isPlayedElsewhere(): boolean {
+  try {
+    const waits = platform.launchStorage.get(WAIT_KEY) !== null;
+    platform.launchStorage.remove(WAIT_KEY);
+    return waits;
+  } catch {
+    return false;
+  }
 }
 
 /** Asks whether the account has a copy that this device doesn't know. True when the page starts anew. */
-export async function leaveToNewerCopy(uid: string): Promise<boolean> {
-  if (!gateIsOpen()) return startWithNewerCopy();
+export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean> {
+  if (!gateIsOpen()) return startWithNewerCopy(sign);
   const version = Number(await platform.cloud.read(`saves/${uid}/game/lastSave`)) || 0;
   if (!gateIsOpen()) return false;
   if (gate.knownVersions.includes(version)) {
@@ -25,5 +52,5 @@ export async function leaveToNewerCopy(uid: string): Promise<boolean> {
   console.log("The account has been played on another device, starting again");
   gate._cloudLoaded = null;
   gate.newerCopy = true;
-  return startWithNewerCopy();
+  return startWithNewerCopy(sign);
 }

@@ -6,6 +6,7 @@ import { away, noteHidden, oweTime } from "./away";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";
+import { isPlayedElsewhere } from "./newer-copy";
 import { cloudSave, flushPendingActionSave, saveLastActionDebounced, saveToCloudSilent, secondsToWait } from "./save";
 import { session } from "./session";
 
@@ -107,13 +108,14 @@ it("closes the gate on another account's copy that it can't read, and mends an o
   expect(await saveToCloudSilent()).toBe(false);
 });
 
-it("starts anew instead of writing over what another device has played", async () => {
+it("starts anew instead of writing over what another device has played, and asks who is to go on", async () => {
   await play();
   const copy = (await device.cloud.read(`saves/${session.currentUser?.uid}`)) as { game: object };
   const newer = { ...copy.game, lastSave: 5, gold: 77 };
   await device.cloud.set(`saves/${session.currentUser?.uid}`, { game: newer });
   await passSlowly(device, 3000);
   expect([await saveToCloudSilent(), device.reloads]).toEqual([false, 1]);
+  expect([isPlayedElsewhere(), isPlayedElsewhere()]).toEqual([true, false]);
   expect(await device.cloud.read(`saves/${session.currentUser?.uid}/game/gold`)).toBe(77);
 });
 

@@ -35,7 +35,7 @@ async function write(uid: string): Promise<boolean> {
   try {
     await platform.cloud.set(`saves/${uid}`, written);
   } catch (error) {
-    if (isRefused(error)) await leaveToNewerCopy(uid);
+    if (isRefused(error)) await leaveToNewerCopy(uid, "refusal");
     throw error;
   }
   return session.currentUser?.uid === uid;
@@ -163,6 +163,8 @@ async function saveToCloud(): Promise<void> {
     noteLanded(uid, true, "manual");
   } catch (error) {
     console.error("Cloud save failed:", error);
+    // The page starts anew and says why.
+    if (gate.newerCopy) return;
     notify(
       isRefused(error)
         ? tN("Cloud save failed: permission denied. Check the cloud database's access rules.")

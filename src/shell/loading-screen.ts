@@ -1,3 +1,5 @@
+import { html } from "../core/markup";
+import { tap } from "../core/taps";
 import { after } from "../core/timers";
 
 const FADE_MS = 400;
@@ -10,6 +12,20 @@ export function setLoadingStep(text: string, percent: number): void {
   const label = document.getElementById("loading-text");
   if (bar) bar.style.width = `${percent}%`;
   if (label) label.textContent = text;
+}
+
+/** What waits for a tap on the loading screen. */
+let answered = (): void => {};
+const answer = (): void => answered();
+
+/** Says why the start waits, and goes on once the player taps the button. */
+export function askToStart(why: string, button: string): Promise<void> {
+  const label = document.getElementById("loading-text");
+  if (!label) return Promise.resolve();
+  label.innerHTML = html`<p>${why}</p><button class="btn" ${tap(answer)}>${button}</button>`.text;
+  return new Promise((resolve) => {
+    answered = resolve;
+  });
 }
 
 export const loadingScreenShown = (): boolean => layer() !== null;

@@ -1,3 +1,4 @@
+import { isPlayedElsewhere } from "../cloud/newer-copy";
 import { session } from "../cloud/session";
 import { showOfflineIndicator } from "../cloud/sign-in.screen";
 import { initCloud, initGoogleSignIn } from "../cloud/start";
@@ -16,6 +17,7 @@ import { openFirstDialogs } from "./first-run";
 import { countLeaves, listenForLeaves } from "./leaving";
 import { loadRecord } from "./load-record";
 import {
+  askToStart,
   fadeLoadingScreen,
   hideLoadingScreen,
   loadingScreenShown,
@@ -35,6 +37,8 @@ const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms
 
 /** Brings the page to life. Whatever fails, the player is never left behind the loading screen. */
 export async function startGame(): Promise<void> {
+  if (isPlayedElsewhere())
+    await askToStart("You are playing in another window or on another device.", "Play here instead");
   listenForResizes();
   countLeaves();
   after(CLOCK_FALLBACK_MS, fallBackToDeviceClock);
