@@ -3,7 +3,7 @@ import "./shell/styles/base.css";
 import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";
 import "./shell/styles/shell.css";
-import { hideBrokenPictures } from "./art/icon";
+import { hideBrokenPictures, loadMissingPictures } from "./art/icon";
 import { pausePotions } from "./bonuses/effects";
 import { recalcProductionSpeed } from "./bonuses/multipliers";
 import { grants } from "./bosses/away-notice";
@@ -211,5 +211,8 @@ listenForHolds(document);
 listenForLongLists(document);
 
 hideBrokenPictures(document);
+platform.network.onChange((online) => {
+  if (online) loadMissingPictures(document);
+});
 startNotifications();
 void startGame();

@@ -78,3 +78,12 @@ export function hideBrokenPictures(page: Document): void {
   };
   page.addEventListener("error", hide, true);
 }
+
+/** The network is back: what could not be loaded may come now. */
+export function loadMissingPictures(page: Document): void {
+  missing.clear();
+  for (const picture of page.querySelectorAll<HTMLImageElement>("img.icon[hidden]")) {
+    picture.hidden = false;
+    picture.src = picture.getAttribute("src") ?? "";
+  }
+}

@@ -84,7 +84,7 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
   if (kills) {
     countForQuests(foe, duel.style, kills);
     notify(tN("{0} vanquished while away! +{1} gold", fmtCount(kills), goldMark(fmtG(gold))), "success");
-  } else notify(tN("AFK time too short, nothing vanquished"), "info");
+  } else if (!outcome.died && !outcome.ranOutOfAmmo) notify(tN("AFK time too short, nothing vanquished"), "info");
   console.log(`${kills} kills, ${gold} gold, ${ticks} ticks`);
   return Math.min(span, ticks * FIGHT_TICK_MS);
 }
