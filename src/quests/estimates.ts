@@ -26,7 +26,8 @@ export interface QuestEta {
 
 /** What runs, as quests see it. */
 interface Work {
-  perHour: number;
+  /** Not worked out before a quest is found that it serves: a fight asks at every blow. */
+  perHour(): number;
   serves(objective: Objective): boolean;
 }
 
@@ -60,7 +61,7 @@ function fighting(foe: FightRecord): Work {
         return false;
     }
   };
-  return { perHour: hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate(), serves };
+  return { perHour: () => (hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate()), serves };
 }
 
 /** What an action is reported as: the kind of work and its subject. */
@@ -74,7 +75,7 @@ function reportOf(skill: SkillId, { name, item, output }: RunningAction): [type:
 function working(skill: SkillId, action: RunningAction): Work {
   const [type, subject] = reportOf(skill, action);
   return {
-    perHour: getSkillSessionRates().actHr * (action.qty ?? 1),
+    perHour: () => getSkillSessionRates().actHr * (action.qty ?? 1),
     serves: (objective) => objective.type === type && "item" in objective && objective.item === subject,
   };
 }
@@ -85,23 +86,30 @@ function currentWork(): Work | null {
   return run.currentAction && skill && startTime ? working(skill, run.currentAction) : null;
 }
 
-/** How long the open quests that the running activity serves still take, the soonest first. */
-export function getActiveQuestETAs(): QuestEta[] {
-  const work = currentWork();
-  if (!work || work.perHour <= 0) return [];
-  const etas: QuestEta[] = [];
+/** The objectives that an activity serves: of each open quest the first that is not met yet. */
+function servedBy({ serves }: Work): Omit<QuestEta, "msRemaining">[] {
+  const served: Omit<QuestEta, "msRemaining">[] = [];
   for (const questId of questCandidates()) {
     const quest = getQuestDef(questId);
     const done = getQuestProgress(questId);
-    const at = quest?.objectives.findIndex((wanted, i) => (done[i] ?? 0) < wanted.qty && work.serves(wanted)) ?? -1;
+    const at = quest?.objectives.findIndex((wanted, i) => (done[i] ?? 0) < wanted.qty && serves(wanted)) ?? -1;
     const objective = quest?.objectives[at];
     // Whether a quest is open takes longest to find out, and few want what runs.
     if (!quest || !objective || !openQuest(questId)) continue;
-    const current = done[at] ?? 0;
-    const { qty } = objective;
-    etas.push({ questId, quest, msRemaining: ((qty - current) / work.perHour) * HOUR_MS, current, qty });
+    served.push({ questId, quest, current: done[at] ?? 0, qty: objective.qty });
   }
-  return etas.sort((a, b) => a.msRemaining - b.msRemaining);
+  return served;
+}
+
+/** How long the open quests that the running activity serves still take, the soonest first. */
+export function getActiveQuestETAs(): QuestEta[] {
+  const work = currentWork();
+  const served = work ? servedBy(work) : [];
+  const perHour = served.length && work ? work.perHour() : 0;
+  if (perHour <= 0) return [];
+  return served
+    .map((row) => ({ ...row, msRemaining: ((row.qty - row.current) / perHour) * HOUR_MS }))
+    .sort((a, b) => a.msRemaining - b.msRemaining);
 }
 
 /** The quest that will be done first; null when nothing that runs serves one. */

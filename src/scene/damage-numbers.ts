@@ -1,7 +1,6 @@
 import "./damage-numbers.css";
 import { type DamageKind, events } from "../core/events";
 import { fight } from "../core/fight";
-import { html, type Markup } from "../core/markup";
 import { screen } from "../core/screen";
 import { after } from "../core/timers";
 
@@ -18,14 +17,9 @@ const SIGNS: Readonly<Partial<Record<DamageKind, string>>> = { taken: "-", heal:
 /** Where the last damage taken would stand if the strip had no top; what was absorbed of it hangs below. */
 let _lastTakenPos = FIRST_TOP;
 
-const block = (size: number): Markup =>
-  html`<img src="Assets/Icons/block.png" alt="" width="${size}" height="${size}">`;
-
-function content(amount: number, kind: DamageKind): Markup {
-  const rounded = Math.round(amount);
-  if (kind !== "shield") return html`${SIGNS[kind]}${rounded}`;
-  return amount > 0 ? html`${block(12)} ${rounded}` : block(22);
-}
+/** What stands beside the block picture, which the style draws: to load a picture at every blow takes longer than the blow. */
+const textOf = (amount: number, kind: DamageKind): string =>
+  kind === "shield" && amount <= 0 ? "" : `${SIGNS[kind] ?? ""}${Math.round(amount)}`;
 
 /** Away from the arena the numbers belong to the fight's banner, not to the page that the player reads. */
 function showOverBanner(strip: HTMLElement): void {
@@ -65,7 +59,7 @@ export function showDamage(amount: number, kind: DamageKind): void {
   const number = document.createElement("div");
   number.className = `damage-num ${kind}`;
   number.style.top = `${Math.max(LEAST_TOP, top)}px`;
-  number.innerHTML = content(amount, kind).text;
+  number.textContent = textOf(amount, kind);
   strip.append(number);
   after(SHOWN_MS, () => number.remove());
 }
