@@ -40,3 +40,16 @@ test("a skill's page that moved on with the work shows what a new drawing shows"
   expect((await read(page))[0]).toContain("Gathered");
   await leave(player);
 });
+
+test("pictures that could not be loaded stay out of sight when the page is drawn anew", async () => {
+  const { context, page } = await work();
+  await page.route("**/Assets/**", (route) => route.abort());
+  await press(page, '.skill-tile[data-skill="mining"]');
+  const missing = page.locator(".recipe-item .icon[hidden]").first();
+  await missing.waitFor({ state: "attached" });
+  expect(await missing.isVisible()).toBe(false);
+  await press(page, ".recipe-item");
+  await page.clock.runFor(5000);
+  expect(await missing.isVisible()).toBe(false);
+  await context.close();
+});

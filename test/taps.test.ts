@@ -106,13 +106,13 @@ test("who begins work keeps the row under the finger, and notices leave the way 
   // It slides in from above.
   await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan((way?.y ?? 0) + (way?.height ?? 0));
 
-  // While the title can be seen, the page stays with that.
-  await page.locator("#main").evaluate((main) => main.scrollBy(0, 100));
   const before = await row("Copper Vein").boundingBox();
   await row("Copper Vein").tap();
   await page.locator(".status-banner").waitFor();
   const after = await row("Copper Vein").boundingBox();
   expect(Math.abs((after?.y ?? 0) - (before?.y ?? 0))).toBeLessThan(2);
+  await back.tap();
+  await expect.poll(() => page.locator(".skill-tile").count()).toBeGreaterThan(0);
   await leave(player);
 });
 

@@ -10,6 +10,7 @@ import { screen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { getItemDisplay } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
+import { notify, tierMark } from "../core/toasts";
 
 const SHOWN_MS = 1600;
 
@@ -46,8 +47,19 @@ function lootParts([item, gained]: [string, Gains["items"][string]]): Markup[] {
   return gains.map((gain) => _lootItem(item, gain));
 }
 
+/** The popup would lie in the dark below the tutorial, and gear is what the player has worked for there. */
+function tellGear(items: Gains["items"]): void {
+  for (const [item, gained] of Object.entries(items))
+    for (const { qty, rarity } of typeof gained === "number" ? [] : Object.values<Gain>(gained))
+      if (rarity) notify(`+${fmtCount(qty)} ${tierMark(tierName(rarity.tier, item), rarity.tier)}`, "success");
+}
+
 export function showLoot({ gold, items, xp, skill }: Gains): void {
-  if (!isOn("showLootPopups") || game.tutorialActive) return;
+  if (!isOn("showLootPopups")) return;
+  if (game.tutorialActive) {
+    tellGear(items);
+    return;
+  }
   const accent = (skill && SS_TYPE_COLOR[skill]) ?? "var(--gold)";
   const xpColour = skill === "divinity" ? KIND_COLOR.Divinity : STAT_COLOR.skillxp;
   const content = html`<div class="loot-row">

@@ -1,8 +1,10 @@
 import { itemIcon } from "../art/item-icon";
 import { getAdjProductionTime } from "../bonuses/multipliers";
+import { isAlchemyRecipe } from "../content/alchemy";
 import { ARCANE_ARTS, type Rune } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
 import { POTIONS } from "../content/potions";
+import type { Recipe } from "../content/recipe";
 import { closeModal } from "../core/dialogs";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
@@ -10,13 +12,14 @@ import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, rich, tMisc, tSkill } from "../core/text";
+import { _fill, getItemDisplay, rich, tMisc, tN, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
 import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { RECIPES, startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
+import { sayShort } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
 import { unitsPossible } from "./yields";
 
@@ -79,9 +82,21 @@ export function showRunePreview(runeName: string): void {
 const STARTERS = { startSmithing, startCrafting, startArcaneArts };
 type Starter = keyof typeof STARTERS;
 
-function craft(starter: Starter, recipe: string): void {
+const SKILLS = { startSmithing: "smithing", startCrafting: "crafting", startArcaneArts: "arcane_arts" } as const;
+
+function craft(starter: Starter, recipeName: string): void {
   closeModal();
-  STARTERS[starter](recipe);
+  const recipe = findRecipe(recipeName);
+  // What runs may have used the inputs up while the window was open.
+  if (recipe && !unitsPossible(recipe.input)) sayShort(recipe.input);
+  else STARTERS[starter](recipeName);
+}
+
+const findRecipe = (recipeName: string): Recipe | undefined => RECIPES.find(({ name }) => name === recipeName);
+
+function neededLevel(starter: Starter, { name, level }: Recipe): Markup {
+  const skill = isAlchemyRecipe(name) ? "alchemy" : SKILLS[starter];
+  return html`<p class="preview-reason">${tN("Requires {0} level {1}", tSkill(skill), level)}</p>`;
 }
 
 const input = (name: string, need: number): Markup =>
@@ -112,7 +127,7 @@ export function showRecipePreview(
   locked: boolean,
   canMake: boolean,
 ): void {
-  const recipe = RECIPES.find(({ name }) => name === recipeName);
+  const recipe = findRecipe(recipeName);
   if (!recipe) return;
   const gear = EQUIPMENT[outputName];
   const potion = POTIONS[outputName];
@@ -131,6 +146,7 @@ export function showRecipePreview(
       html`<div class="preview-foot">+${recipe.xp} XP · ${seconds}s</div>`,
     ]),
     gear?.rune && sacrifice(),
+    locked && neededLevel(starter, recipe),
     buttons(closeButton("Cancel"), html`<button class="btn good" data-tut="recipe-craft" ${call}>${text}</button>`),
   ]);
 }

@@ -5,7 +5,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc, tN, tSkill } from "../core/text";
 import { mark, notify } from "../core/toasts";
-import type { SkillId } from "../core/types";
+import type { Counts, SkillId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { shortOf } from "./yields";
 
@@ -48,10 +48,15 @@ function sayLevel(skill: SkillId, needed: number): void {
   notify(tN("Requires {0} level {1}", mark(tSkill(skill)), mark(needed)), "error", MISSING);
 }
 
+/** Says which input has run short. */
+export function sayShort(input: Readonly<Counts>): void {
+  notify(shortOf(input), "error", MISSING);
+}
+
 /** The tap of a row whose one input is used up. */
 export const needsItem = (item: string): Markup => tap(sayItem, item);
 function sayItem(item: string): void {
-  notify(shortOf({ [item]: 1 }), "error", MISSING);
+  sayShort({ [item]: 1 });
 }
 
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;

@@ -34,22 +34,16 @@ export function _ssTop(): void {
   if (screen.currentTab === "skills" && isOn("skillEffects") && document.getElementById("ss-stage")) scrollToTop();
 }
 
-/** Whether the title of the open page can be seen, with its way back. */
-function titleShows(main: HTMLElement): boolean {
-  const title = main.querySelector("[id^=skill-page] [data-keep-clear]");
-  return title !== null && title.getBoundingClientRect().bottom > main.getBoundingClientRect().top;
-}
-
 /**
- * What begins or ends changes the top of a skill's page and puts a banner over it. Where only the list can be seen, it
- * stays in its place: a finger has just tapped there. To be called before the page is drawn again.
+ * What begins or ends changes the top of a skill's page and puts a banner over it. The list stays in its place: a finger
+ * has just tapped there. To be called before the page is drawn again.
  */
 export function keepListInPlace(): void {
   const main = document.getElementById("main");
   const top = (): number | undefined =>
     document.querySelector("[id^=skill-page] > :nth-child(2)")?.getBoundingClientRect().top;
   const before = screen.currentTab === "skills" && screen.currentSkill ? top() : undefined;
-  if (!main || before === undefined || titleShows(main)) return;
+  if (!main || before === undefined) return;
   queueMicrotask(() => {
     main.scrollTop += (top() ?? before) - before;
   });
