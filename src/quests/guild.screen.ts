@@ -8,6 +8,7 @@ import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tCombatStyle, tMisc, tPlace } from "../core/text";
+import { longList } from "../parts/long-list";
 import { townHead } from "../town/shop.screen";
 import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
@@ -26,13 +27,31 @@ export function fmtQuestTimer(msLeft: number): string {
 
 const byRank = (a: QuestDef, b: QuestDef): number => rankHeight(a.rank) - rankHeight(b.rank);
 
+interface Posted {
+  quest: QuestDef;
+  /** What stands above the first quest of a group. */
+  title?: Markup;
+}
+
+/** About as many pixels as a quest takes with the gap below, and as stand above the first one. */
+const CARD_HEIGHT = 130;
+const ABOVE = 200;
+
+function postedCard({ quest, title }: Posted): Markup {
+  const waits = isQuestLocked(quest) && html`<div class="quest-foot">${tMisc("Complete previous step first")}</div>`;
+  return html`${title}${renderQuestCard(quest, waits || undefined)}`;
+}
+
+const cards = (quests: readonly Posted[]): Markup =>
+  longList(`guild-${guild.guildSubTab}-${guild._qlTab}`, CARD_HEIGHT, quests, postedCard, ABOVE);
+
 /** The quests of a day or a week, and when the next ones come. */
-const board = (ids: readonly string[], endsAt: number): Markup => html`
-  <div class="quest-timer">${tMisc("Resets in:")} <b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
-  ${ids
-    .flatMap((id) => getQuestDef(id) ?? [])
-    .sort(byRank)
-    .map((quest) => renderQuestCard(quest))}`;
+function board(ids: readonly string[], endsAt: number): Markup {
+  const quests = ids.flatMap((id) => getQuestDef(id) ?? []).sort(byRank);
+  return html`
+    <div class="quest-timer">${tMisc("Resets in:")} <b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
+    ${cards(quests.map((quest) => ({ quest })))}`;
+}
 
 // ---- the questlines
 
@@ -52,19 +71,25 @@ function chooseQuestline(filter: Filter): void {
   refreshTab("vael");
 }
 
-function zoneQuests(): Markup {
-  const zones = Object.values(ZONES).flatMap(({ id, name }) => {
-    const quests = STANDALONE_QUESTS.filter(({ zone }) => zone === id);
-    return quests.length ? [{ name, quests: [...quests].sort(byRank) }] : [];
+const zoneQuests: readonly Posted[] = Object.values(ZONES).flatMap(({ id }) =>
+  STANDALONE_QUESTS.filter(({ zone }) => zone === id)
+    .sort(byRank)
+    .map((quest) => ({ quest })),
+);
+
+/** The first quest of a zone stands under its name, the first of all under the name of their kind, too. */
+const withZones = (quests: readonly Posted[]): Posted[] =>
+  quests.map(({ quest }, i) => {
+    const { zone } = quest;
+    if (!zone || zone === quests[i - 1]?.quest.zone) return { quest };
+    const kind = i === 0 && html`<h3 class="questline">${tMisc("Zone Quests")}</h3>`;
+    return { quest, title: html`${kind}<h4 class="quest-zone">${tPlace(ZONES[zone].name)}</h4>` };
   });
-  return html`
-    <h3 class="questline">${tMisc("Zone Quests")}</h3>
-    ${zones.map(({ name, quests }) => html`<h4 class="quest-zone">${tPlace(name)}</h4>${quests.map((q) => renderQuestCard(q))}`)}`;
-}
 
 function questlines(): Markup {
   const chosen = guild._qlTab;
   const { name, quests } = QUEST_CHAINS[FILTERS[chosen].chain];
+  const steps = quests.flatMap(({ id }) => getQuestDef(id) ?? []).map((quest) => ({ quest }));
   return html`
     <div class="tabs">
       ${(Object.keys(FILTERS) as Filter[]).map(
@@ -74,13 +99,7 @@ function questlines(): Markup {
       )}
     </div>
     <h3 class="questline">${name}</h3>
-    ${quests.map(({ id }) => {
-      const quest = getQuestDef(id);
-      const waits =
-        quest && isQuestLocked(quest) && html`<div class="quest-foot">${tMisc("Complete previous step first")}</div>`;
-      return quest && renderQuestCard(quest, waits || undefined);
-    })}
-    ${chosen === "general" && zoneQuests()}`;
+    ${cards(chosen === "general" ? [...steps, ...withZones(zoneQuests)] : steps)}`;
 }
 
 // ---- the board

@@ -52,7 +52,7 @@ const CONTROLS_HEIGHT = 270;
 
 /** How far the best that can be made is above the best that the player has. */
 function gain(tiers: number): Markup {
-  if (!tiers) return html`<b class="forge-gain">＝</b>`;
+  if (!tiers) return html`<b class="forge-gain even" aria-label="＝"></b>`;
   return tiers > 0 ? html`<b class="forge-gain up">▲${tiers}</b>` : html`<b class="forge-gain down">▼${-tiers}</b>`;
 }
 
