@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { _freshDefaults } from "../src/core/game";
-import { leave, openGame, type Player, signIn, useBrowser } from "./play";
+import { leave, openGame, type Player, useBrowser } from "./play";
 
 useBrowser();
 
@@ -10,8 +10,7 @@ async function work(...steps: string[]): Promise<Player> {
   const record = { ..._freshDefaults(), langPicked: true, hasSeenWelcome: true, tutorialDone: true };
   const player = await openGame({ storage: { quillfen_v2: JSON.stringify(record) } });
   const { page } = player;
-  await signIn(page, "Ada");
-  await page.getByRole("button", { name: /agree to the Terms/ }).tap();
+  await page.locator("#loading-screen").waitFor({ state: "detached" });
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 1000);
   for (const step of steps) await press(page, step);
