@@ -74,6 +74,7 @@ const cases: Case[] = [
   ["a day's decay", pool(17_500), pool(15_500, DAY + 1), true],
   ["a day's decay and points", pool(17_500), pool(16_500, DAY + 1), true],
   ["a day without decay", pool(17_500), pool(17_500, DAY + 1), false],
+  ["a day of its own, to spare the pool the decay", pool(17_500), { "communitycenter/pool/day": DAY + 1 }, false],
   ["points for a pool that has run dry", pool(500), pool(1000, DAY + 3), true],
   ["a pool emptied for everybody", pool(17_500), pool(0), false],
   ["a pool above its brim", pool(50_000), pool(50_001), false],
