@@ -28,15 +28,16 @@ const green = (text: string): Markup => html`<span class="text-green">${text}</s
 export function spoilsCard(record: WeeklyBossRecord | null, look: Look): Markup {
   const { colour, chest, order, pet, prizes, nothing } = look;
   const loot = record?.loot;
-  const line = (name: string, qty: string, prized: boolean): Markup =>
-    itemLine(itemIcon(name, 20), prized ? boldIn(colour, getItemDisplay(name)) : getItemDisplay(name), green(qty));
+  const line = (name: string, qty: string): Markup => itemLine(itemIcon(name, 20), getItemDisplay(name), green(qty));
+  const prizedLine = (name: string, qty: string): Markup =>
+    itemLine(itemIcon(name, 20), boldIn(colour, getItemDisplay(name)), green(qty));
   /** The chests of a list; `all` may know of more. */
   const chests = (label: string, known: Readonly<Counts> = {}, all = 0): Markup[] => {
     const unnamed = Math.max(0, all - sum(known));
     const rows = Object.entries(unnamed ? { ...known, [chest]: (known[chest] ?? 0) + unnamed } : known)
       .filter(([, qty]) => qty > 0)
       .sort(([a], [b]) => order(a) - order(b))
-      .map(([name, qty]) => line(name, `x${fmtCount(qty)}`, true));
+      .map(([name, qty]) => prizedLine(name, `x${fmtCount(qty)}`));
     return rows.length ? [wbSepLabel(label), ...rows] : [];
   };
   const tiers = Object.entries(loot?.tiers ?? {})
@@ -48,11 +49,11 @@ export function spoilsCard(record: WeeklyBossRecord | null, look: Look): Markup 
     ...chests(tMisc("Chests obtained"), loot?.got, (record?.chestGot ?? 0) - sum(loot?.reward)),
     ...chests(tMisc("Community reward"), loot?.reward),
     ...chests(tMisc("Chests opened"), loot?.opened, loot?.caches),
-    ...(pets ? [wbSepLabel(tMisc("Pet")), line(pet, `x${pets}`, true)] : []),
+    ...(pets ? [wbSepLabel(tMisc("Pet")), prizedLine(pet, `x${pets}`)] : []),
     ...tiers.map(({ name, tier, qty }) =>
       itemLine(itemIcon(name, 20), inTier(tier, tierName(tier, name)), green(`x${fmtCount(qty)}`)),
     ),
-    ...items.map(([name, qty]) => line(name, `x${fmt(qty)}`, prizes.includes(name))),
+    ...items.map(([name, qty]) => (prizes.includes(name) ? prizedLine : line)(name, `x${fmt(qty)}`)),
     ...(loot?.gold ? [itemLine(icon("gold", 20), tMisc("Gold"), green(`+${fmt(loot.gold)}`))] : []),
   ];
   return html`

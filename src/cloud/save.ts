@@ -41,10 +41,14 @@ async function write(uid: string): Promise<boolean> {
   return session.currentUser?.uid === uid;
 }
 
-/** The cloud has the record: notes that, and that the player is here unless they have left meanwhile. */
-function noteLanded(uid: string, stillHere: boolean, kind: string): void {
-  if (stillHere && !away._offlineAnchorPending && platform.visible())
+/** Notes in the cloud that the player is here. */
+function notePresence(uid: string, kind: "silent" | "manual"): void {
+  if (!away._offlineAnchorPending && platform.visible())
     stampAnchor(uid).catch((error) => console.warn(`anchor write failed (${kind} save):`, messageOf(error)));
+}
+
+/** The cloud has the record. */
+function noteLanded(): void {
   gate._loadedCloudXP = Math.max(gate._loadedCloudXP, totalXp(game));
   session.lastCloudSync = deviceNow();
   storeText(LAST_SYNC_KEY, String(session.lastCloudSync));
@@ -74,7 +78,8 @@ export async function saveToCloudSilent(): Promise<boolean> {
     if (sameAccount) {
       const stillHere = epoch === away._leaveEpoch;
       if (stillHere && platform.visible()) settleKeptAnchor();
-      noteLanded(uid, stillHere, "silent");
+      if (stillHere) notePresence(uid, "silent");
+      noteLanded();
     }
     return true;
   } catch (error) {
@@ -160,7 +165,8 @@ async function saveToCloud(): Promise<void> {
     if (!(await write(uid))) return;
     notify(tN("Saved to cloud!"), "success");
     console.log("Cloud save successful at", new Date(deviceNow()).toLocaleTimeString());
-    noteLanded(uid, true, "manual");
+    notePresence(uid, "manual");
+    noteLanded();
   } catch (error) {
     console.error("Cloud save failed:", error);
     // The page starts anew and says why.

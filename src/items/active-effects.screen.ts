@@ -71,7 +71,7 @@ export function activeEffects(): Markup {
     .sort((a, b) => effectMsLeft(a) - effectMsLeft(b) || a.name.localeCompare(b.name));
   if (!effects.length) return html`<div id="active-effects"></div>`;
   const byTime = game.fxSort === "time";
-  const open = isOpen("ActivePotions", true);
+  const open = isOpen("ActivePotions");
   const pill = (sort: "type" | "time", label: string): Markup =>
     html`<button class="pill ${byTime === (sort === "time") && "on"}" ${tap(setFxSort, sort)}>${label}</button>`;
   const groups = FX_GROUPS.map((title) => {

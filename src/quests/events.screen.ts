@@ -214,7 +214,7 @@ export function renderEventsTab(): Markup {
   const earning = isEventEarnActive(event);
   const ends = earning ? tMisc("Event ends in {0}d {1}h") : tMisc("Shop closes in {0}d {1}h");
   return html`
-    <div class="event-head">
+    <div class="event-head" data-keep-clear>
       <h2>${inGradient(event.grad, tMisc(event.name))}</h2>
       <button class="round-btn" title="${tMisc("How it works")}" ${tap(showEventHelp, event.id)}>?</button>
       ${backToMap(tMisc("Back"))}

@@ -49,5 +49,5 @@ export function showRarityInfo(): void {
 }
 
 export const renderToolsTab = (): Markup => html`
-  <h2 class="section-title">${tMisc("Rarities")}</h2>
+  <h2 class="section-title" data-keep-clear>${tMisc("Rarities")}</h2>
   ${renderRarityTable()}`;

@@ -126,7 +126,7 @@ const autoForge = (): Markup => html`
 
 export const renderForgeTab = (): Markup => html`
   <div id="forge-page">
-    <div class="card forge-head">
+    <div class="card forge-head" data-keep-clear>
       <div><h2>${tPlace("The Forge")}</h2><p>${tPlace("Combine duplicates to raise rarity tier")}</p></div>
       ${autoForge()}
     </div>
