@@ -8,23 +8,22 @@ import { countOf } from "../core/holdings";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, tMisc, tPlace, tZoneLvl } from "../core/text";
+import { tMisc, tPlace, tZoneLvl } from "../core/text";
 import { inGradient } from "../parts/descriptions";
-import { eventWindow, getActiveEvent, isEventEarnActive } from "../world/calendar";
+import { getActiveEvent, isEventEarnActive } from "../world/calendar";
 import { hauntedOpen } from "../world/hollow";
-import { _eventEarnLine, daysUntil, eventYear, showEventHelp } from "./event-help.screen";
+import { _eventEarnLine, eventEnd, showEventHelp } from "./event-help.screen";
 import { lockedLine, place, placeButton, walkLabel } from "./place.screen";
 
 const toEvents = (): Markup => tap(switchTab, "events");
 
 function eventCard(event: SeasonalEvent): Markup {
   const earning = isEventEarnActive(event);
-  const left = daysUntil(eventWindow(event, eventYear()).end);
   return html`
     <div class="card event-card" style="--event:${event.color};--colours:${event.grad}" ${toEvents()}>
       <div class="place-head">
         <b>${inGradient(event.grad, tMisc(event.name as string))}</b>
-        <i>${_fill(tMisc(earning ? "Event ends in {0}d {1}h" : "Shop closes in {0}d {1}h"), ...left)}</i>
+        <i>${eventEnd(event)}</i>
       </div>
       ${_eventEarnLine(event)}
       <p class="${!earning && "closing"}">${tMisc(earning ? event.blurb : event.closeBlurb)}</p>

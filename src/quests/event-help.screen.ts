@@ -4,17 +4,21 @@ import { DAY_MS, HOUR_MS } from "../core/clock";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { toggleHelp } from "../parts/help";
-import { _eventDate, earnWindow, eventNow, isEventEarnActive } from "../world/calendar";
+import { _eventDate, earnWindow, eventNow, eventWindow, isEventEarnActive } from "../world/calendar";
 
 /* What players are told of an event: how long it lasts and how it works. */
 
-/** Whole days and the hours that remain, until a moment of this event's year. */
-export function daysUntil(end: number): [days: number, hours: number] {
+/** Whole days and the hours that remain until a moment. */
+function daysUntil(end: number): [days: number, hours: number] {
   const left = Math.max(0, end - eventNow());
   return [Math.floor(left / DAY_MS), Math.floor((left % DAY_MS) / HOUR_MS)];
 }
 
-export const eventYear = (): number => new Date(eventNow()).getUTCFullYear();
+/** When the event ends; once its currency has run dry, only its shop is left to close. */
+export function eventEnd(event: SeasonalEvent): string {
+  const ends = isEventEarnActive(event) ? tMisc("Event ends in {0}d {1}h") : tMisc("Shop closes in {0}d {1}h");
+  return _fill(ends, ...daysUntil(eventWindow(event).end));
+}
 
 function currencies({ dropItem, dropPlural }: SeasonalEvent): string {
   return getItemDisplay(dropPlural ?? (dropItem.endsWith("s") ? dropItem : `${dropItem}s`));
@@ -23,7 +27,7 @@ function currencies({ dropItem, dropPlural }: SeasonalEvent): string {
 /** When the currency stops coming in; nothing once it has. */
 export function _eventEarnLine(event: SeasonalEvent): Markup {
   if (!isEventEarnActive(event)) return NOTHING;
-  const left = daysUntil(earnWindow(event, eventYear()).end);
+  const left = daysUntil(earnWindow(event).end);
   const text = _fill(tMisc("{0} stop dropping in {1}d {2}h"), currencies(event), ...left);
   return html`<div class="event-earn" style="color:${event.color}">${text}</div>`;
 }

@@ -20,8 +20,8 @@ import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { setKillEffect } from "../gear/kill-effect";
 import { colorizePetDesc, colorizePotionDesc, inGradient } from "../parts/descriptions";
 import { getPetDef } from "../pets/pets";
-import { eventWindow, getActiveEvent, isEventEarnActive } from "../world/calendar";
-import { _eventEarnLine, daysUntil, eventYear, showEventHelp } from "./event-help.screen";
+import { getActiveEvent, isEventEarnActive } from "../world/calendar";
+import { _eventEarnLine, eventEnd, showEventHelp } from "./event-help.screen";
 import { buyEventShopItem, isEventItemSold, ownsEventItem } from "./event-shop";
 
 /** What the player has chosen to look at; never saved. */
@@ -212,7 +212,6 @@ export function renderEventsTab(): Markup {
   if (!event)
     return html`<div class="event-none"><p>${tMisc("No active events.")}</p>${backToMap(tMisc("Back to Map"))}</div>`;
   const earning = isEventEarnActive(event);
-  const ends = earning ? tMisc("Event ends in {0}d {1}h") : tMisc("Shop closes in {0}d {1}h");
   return html`
     <div class="event-head" data-keep-clear>
       <h2>${inGradient(event.grad, tMisc(event.name))}</h2>
@@ -220,7 +219,7 @@ export function renderEventsTab(): Markup {
       ${backToMap(tMisc("Back"))}
     </div>
     <div class="event-times">
-      <span>${_fill(ends, ...daysUntil(eventWindow(event, eventYear()).end))}</span>
+      <span>${eventEnd(event)}</span>
       ${_eventEarnLine(event)}
     </div>
     <p class="event-blurb ${!earning && "closing"}">${tMisc(earning ? event.blurb : event.closeBlurb)}</p>

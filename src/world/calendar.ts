@@ -16,6 +16,8 @@ export const eventPreviewMs = (): number =>
 /** Server time for events. Until a server has confirmed it, it is too early rather than too late: a device clock set forward starts nothing. */
 export const eventNow = (): number => (serverClock.confirmed ? serverNow() : _serverFloor());
 
+export const eventYear = (): number => new Date(eventNow()).getUTCFullYear();
+
 /** A day of any year as a number that grows through the year. */
 const day = (month: number, date: number): number => month * 100 + date;
 
@@ -42,14 +44,14 @@ export function getActiveEvent(): SeasonalEvent | null {
 export const isEventEarnActive = (event: SeasonalEvent | null): boolean =>
   event !== null && dateOf(eventNow()) <= day(event.earnEndMonth, event.earnEndDay);
 
-/** The weeks of an event in a year, from its first moment up to the one after its last. */
-export const eventWindow = (event: SeasonalEvent, year: number): { start: number; end: number } => ({
+/** The weeks of an event in a year, else in this one, from its first moment up to the one after its last. */
+export const eventWindow = (event: SeasonalEvent, year = eventYear()): { start: number; end: number } => ({
   start: Date.UTC(year, event.startMonth - 1, event.startDay),
   end: Date.UTC(year, event.endMonth - 1, event.endDay + 1),
 });
 
-/** The time of a year in which an event's currency is earned. */
-export const earnWindow = (event: SeasonalEvent, year: number): { start: number; end: number } => ({
+/** The part of them in which the event's currency is earned. */
+export const earnWindow = (event: SeasonalEvent, year = eventYear()): { start: number; end: number } => ({
   start: Date.UTC(year, event.startMonth - 1, event.startDay),
   end: Date.UTC(year, event.earnEndMonth - 1, event.earnEndDay + 1),
 });

@@ -1,6 +1,6 @@
 import { EVENTS } from "../content/events";
 import { game, hasGame } from "../core/game";
-import { earnWindow, eventNow, getActiveEvent, isEventEarnActive } from "./calendar";
+import { earnWindow, eventYear, getActiveEvent, isEventEarnActive } from "./calendar";
 
 const EVENT = EVENTS.halloween;
 
@@ -13,8 +13,7 @@ export function hauntedOpen(): boolean {
 /** How long the zone stayed open after a server time in the past; null while it is open. */
 export function _hollowOpenAfter(time: number): number | null {
   if (hauntedOpen()) return null;
-  const year = new Date(eventNow()).getUTCFullYear();
-  for (const { start, end } of [earnWindow(EVENT, year), earnWindow(EVENT, year - 1)])
+  for (const { start, end } of [earnWindow(EVENT), earnWindow(EVENT, eventYear() - 1)])
     if (time >= start && time < end) return end - time;
   return 0;
 }
