@@ -153,8 +153,8 @@ const choices = <T extends string>(
   choose: (one: T) => void,
   colour: string,
 ): Markup => html`
-  <div class="event-tiers" style="--event:${colour}">
-    ${all.map((one) => html`<button class="pill ${one === chosen && "on"}" ${tap(choose, one)}>${tMisc(one as string)}</button>`)}
+  <div class="tabs" style="--tab:${colour}">
+    ${all.map((one) => html`<button class="${one === chosen && "on"}" ${tap(choose, one)}>${tMisc(one as string)}</button>`)}
   </div>`;
 
 /** Candies of all sizes lie on each other, so that the list keeps its height whichever size is shown. */
