@@ -10,7 +10,7 @@ import { inTier, tierWord } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import type { Tier } from "../core/types";
 import { _gearStyle } from "../gear/gear-style";
-import { _bestGearOfStyle, type ComparedStat, compareStats, type Piece, type StatRow, wornPiece } from "./compare";
+import { _bestGearOfStyle, compareStats, type Piece, POINTS, type StatRow, wornPiece } from "./compare";
 
 type Mode = "equipped" | "style";
 
@@ -21,16 +21,8 @@ const BODY = "quest-cmp-body";
 
 // ---- the rows
 
-const STATS: Readonly<Record<Exclude<ComparedStat, "lifesteal">, readonly [label: string, colour: string]>> = {
-  atk: ["ATK", STAT_COLOR.atk],
-  str: ["STR", STAT_COLOR.str],
-  def: ["DEF", STAT_COLOR.def],
-  rng: ["RNG", STAT_COLOR.rng],
-  magic: ["MAG", STAT_COLOR.mag],
-};
-
 function statRow({ stat, old, offered }: StatRow): Markup {
-  const [label, colour] = stat === "lifesteal" ? [tMisc("Lifesteal"), STAT_COLOR.lifesteal] : STATS[stat];
+  const label = stat === "lifesteal" ? tMisc("Lifesteal") : POINTS[stat];
   const text = (value: number): string => (stat === "lifesteal" ? `${(value * 100).toFixed(1)}%` : String(value));
   const gain = offered - old;
   const change =
@@ -39,7 +31,7 @@ function statRow({ stat, old, offered }: StatRow): Markup {
       : gain < 0
         ? html`<b class="missing">${text(gain)}</b>`
         : html`<b class="text-dim">—</b>`;
-  return html`<div class="cmp-row">${inColour(colour, label)}<span>${text(old)}</span><span>${text(offered)}</span>${change}</div>`;
+  return html`<div class="cmp-row">${inColour(STAT_COLOR[stat], label)}<span>${text(old)}</span><span>${text(offered)}</span>${change}</div>`;
 }
 
 const BLANK = html`<div class="cmp-row"></div>`;

@@ -12,8 +12,12 @@ export interface Piece {
   tier: Tier;
 }
 
-const COMPARED_STATS = ["atk", "str", "def", "rng", "magic", "lifesteal"] as const;
-export type ComparedStat = (typeof COMPARED_STATS)[number];
+/** The stats of gear that are points, by their short names. */
+export const POINTS = { atk: "ATK", str: "STR", def: "DEF", rng: "RNG", magic: "MAG" } as const;
+export const POINT_STATS = Object.keys(POINTS) as (keyof typeof POINTS)[];
+
+type ComparedStat = keyof typeof POINTS | "lifesteal";
+const COMPARED_STATS: readonly ComparedStat[] = [...POINT_STATS, "lifesteal"];
 
 /** What a piece gives, in points; lifesteal is a fraction and the same at every tier. */
 function statOf(piece: Piece | null, stat: ComparedStat): number {

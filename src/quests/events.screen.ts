@@ -21,6 +21,7 @@ import { setKillEffect } from "../gear/kill-effect";
 import { colorizePetDesc, colorizePotionDesc, inGradient } from "../parts/descriptions";
 import { getPetDef } from "../pets/pets";
 import { getActiveEvent, isEventEarnActive } from "../world/calendar";
+import { POINT_STATS, POINTS } from "./compare";
 import { _eventEarnLine, eventEnd, showEventHelp } from "./event-help.screen";
 import { buyEventShopItem, isEventItemSold, ownsEventItem } from "./event-shop";
 
@@ -39,17 +40,9 @@ function showCandies(size: CandySize): void {
 
 // ---- a row
 
-const STATS = [
-  ["ATK", "atk"],
-  ["STR", "str"],
-  ["DEF", "def"],
-  ["RNG", "rng"],
-  ["MAG", "magic"],
-] as const;
-
 export function _eventGearStats(name: string): string {
   const gear = EQUIPMENT[name];
-  const stats = STATS.flatMap(([label, key]) => (gear?.[key] ? [`${label} +${gear[key]}`] : []));
+  const stats = POINT_STATS.flatMap((stat) => (gear?.[stat] ? [`${POINTS[stat]} +${gear[stat]}`] : []));
   return [...stats, ...(gear?.twoHand ? ["2H"] : [])].join(" · ");
 }
 

@@ -1,14 +1,10 @@
-import { MONSTERS } from "../content/monsters";
+import { findMonster } from "../combat/kill";
 import type { Objective } from "../content/quests";
 import { ZONES } from "../content/zones";
 import { fmtCount } from "../core/format";
 import { _fill, getItemDisplay, tMon, tPlace, tQ, tSkill } from "../core/text";
 import type { ZoneId } from "../core/types";
 import { makerOf } from "./navigate";
-
-const monstersById = new Map(
-  Object.values(MONSTERS).flatMap((zone) => zone.map(({ id, name }) => [id, name] as const)),
-);
 
 const placeOf = (zone: ZoneId): string => tPlace(ZONES[zone].name);
 
@@ -30,7 +26,7 @@ export function objectiveText(wanted: Objective): string {
     case "kill":
       return _fill(tQ("Vanquish {0}x {1}"), count, tMon(wanted.target));
     case "boss_kill":
-      return _fill(tQ("Vanquish {0} {1}x"), tMon(monstersById.get(wanted.target) ?? wanted.target), count);
+      return _fill(tQ("Vanquish {0} {1}x"), tMon(findMonster(wanted.target)?.name ?? wanted.target), count);
     case "kill_any":
       return _fill(tQ("Vanquish {0} monsters"), count);
     case "kill_magic":
