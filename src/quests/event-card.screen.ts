@@ -1,9 +1,7 @@
 import { icon } from "../art/icon";
-import { travelTo } from "../combat/travel";
 import type { SeasonalEvent } from "../content/events";
 import { ZONES } from "../content/zones";
 import { fmtCount } from "../core/format";
-import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { switchTab } from "../core/screen";
@@ -13,7 +11,7 @@ import { inGradient } from "../parts/descriptions";
 import { getActiveEvent, isEventEarnActive } from "../world/calendar";
 import { hauntedOpen } from "../world/hollow";
 import { _eventEarnLine, eventEnd, showEventHelp } from "./event-help.screen";
-import { lockedLine, place, placeButton, walkLabel } from "./place.screen";
+import { lockedLine, openZone, place, placeButton } from "./place.screen";
 
 const toEvents = (): Markup => tap(switchTab, "events");
 
@@ -49,14 +47,7 @@ function hollowCard(): Markup {
       lines: [about, lockedLine(tMisc("Buy the Haunted Portal in the Event Shop"))],
       button: placeButton(tPlace("Event Shop"), toEvents()),
     });
-  if (game.zone === id) return place({ ...card, label: walkLabel(id), look: "here", lines: [about] });
-  return place({
-    ...card,
-    label: walkLabel(id),
-    call: tap(travelTo, id),
-    lines: [about],
-    button: placeButton(tPlace("Travel Here"), tap(travelTo, id)),
-  });
+  return openZone(id, { ...card, lines: [about] });
 }
 
 /** The running event, if there is one. */

@@ -1,15 +1,15 @@
 import { icon } from "../art/icon";
-import { travelTo, unlockZone } from "../combat/travel";
+import { unlockZone } from "../combat/travel";
 import { ZONES, type Zone } from "../content/zones";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPlace, tZoneLvl } from "../core/text";
 import type { ZoneId } from "../core/types";
 import { eventCards } from "./event-card.screen";
 import { locations } from "./locations.screen";
-import { lockedLine, type Place, place, placeButton, walkLabel } from "./place.screen";
+import { lockedLine, openZone, type Place, place, placeButton } from "./place.screen";
 
 /** The zones that always stand on the map. */
 const LOOKS: Readonly<Record<Exclude<ZoneId, "haunted">, readonly [colour: string, about: string]>> = {
@@ -37,25 +37,10 @@ function closed({ id, cost, requires }: Zone): Pick<Place, "look" | "lines" | "b
 function zoneCard(zone: Zone, [colour, about]: readonly [colour: string, about: string]): Markup {
   const { id, name, level } = zone;
   const card = { picture: id, title: tPlace(name), side: tZoneLvl(level), colour };
-  const line: Hole = tPlace(about);
-  if (!game.unlocked.includes(id)) {
-    const { lines, ...rest } = closed(zone);
-    return place({ ...card, ...rest, lines: [line, ...lines] });
-  }
-  if (game.zone === id)
-    return place({
-      ...card,
-      label: walkLabel(id),
-      look: "here",
-      lines: [line, html`<b class="text-green">${tMisc("You are here")}</b>`],
-    });
-  return place({
-    ...card,
-    label: walkLabel(id),
-    call: tap(travelTo, id),
-    lines: [line],
-    button: placeButton(tPlace("Travel Here"), tap(travelTo, id)),
-  });
+  const line = tPlace(about);
+  if (game.unlocked.includes(id)) return openZone(id, { ...card, lines: [line] });
+  const { lines, ...rest } = closed(zone);
+  return place({ ...card, ...rest, lines: [line, ...lines] });
 }
 
 /** Every place that the player can go to. */

@@ -1,7 +1,10 @@
 import "./place.css";
 import { getZoneWalkReductionTotal } from "../bonuses/bestiary";
+import { travelTo } from "../combat/travel";
+import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
-import { tMisc } from "../core/text";
+import { tap } from "../core/taps";
+import { tMisc, tPlace } from "../core/text";
 import type { ZoneId } from "../core/types";
 
 /** A place on the map, before its own picture. */
@@ -43,10 +46,21 @@ export const lockedLine = (why: Hole): Markup => html`<b class="missing">${tMisc
 const WALK_TIP = "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone";
 
 /** How much shorter the way between the monsters of a zone has become. */
-export function walkLabel(id: ZoneId): Markup | false {
+function walkLabel(id: ZoneId): Markup | false {
   const less = getZoneWalkReductionTotal(id);
   return (
     less > 0 &&
     html`<span class="place-walk" title="${tMisc(WALK_TIP)}">-${(less * 100).toFixed(1)}% ${tMisc("walk time")}</span>`
   );
+}
+
+/** A zone that the player can go to, or is in. */
+export function openZone(id: ZoneId, card: Omit<Place, "label" | "look" | "call" | "button">): Markup {
+  const zone = { ...card, label: walkLabel(id) };
+  if (game.zone === id) {
+    const here = html`<b class="text-green">${tMisc("You are here")}</b>`;
+    return place({ ...zone, look: "here", lines: [...card.lines, here] });
+  }
+  const call = tap(travelTo, id);
+  return place({ ...zone, call, button: placeButton(tPlace("Travel Here"), call) });
 }
