@@ -26,7 +26,7 @@ export interface Hunter {
 /** Forgets what only a run of the game knows. */
 export function startAnew(): void {
   forgetAttempts();
-  Object.assign(bossTime, { _wbSettledThisReturn: 0, _wbOverlapConsumed: 0, _wbRebuilt: false });
+  Object.assign(bossTime, { _wbSettledThisReturn: 0, _wbRebuilt: false });
   for (const { now, family } of [worldHunt, skillHunt]) {
     Object.assign(now, { community: null, reading: false, joining: false, flushingSince: null });
     Object.assign(now, { synced: null, reservation: null, starting: false, claiming: false });

@@ -83,8 +83,6 @@ export function forgetPaused(record: WeeklyBossRecord): void {
 export const bossTime = {
   /** Settled since the player left, for both bosses. */
   _wbSettledThisReturn: 0,
-  /** Taken out of the span that is being granted. */
-  _wbOverlapConsumed: 0,
   /** The activity that time away was granted against was set up for that only, and doesn't run. */
   _wbRebuilt: false,
 };

@@ -1,4 +1,3 @@
-import { bossTime } from "../bosses/record";
 import { wbAttemptOverlapMs } from "../bosses/return";
 import { swbState } from "../bosses/skill-boss";
 import { wbState } from "../bosses/world-boss";
@@ -20,8 +19,7 @@ export function activitySpan(span: number): number {
       console.warn("[offline] boss record:", error);
     }
   }
-  bossTime._wbOverlapConsumed = wbAttemptOverlapMs(span);
-  return span - bossTime._wbOverlapConsumed;
+  return span - wbAttemptOverlapMs(span);
 }
 
 /** Whether the player was in the haunted zone, which is closed by now. */
