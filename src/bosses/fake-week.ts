@@ -8,6 +8,7 @@ import { type FakeDevice, fakeDevice } from "../platform/fake";
 import type { Tree } from "../platform/local-tree";
 import { usePlatform } from "../platform/platform";
 import { fillTree } from "../platform/testing/fill";
+import { nothingYet } from "./hunt";
 import { bossTime } from "./record";
 import { forgetAttempts } from "./return";
 import { skillHunt } from "./skill-boss";
@@ -28,8 +29,7 @@ export function startAnew(): void {
   forgetAttempts();
   Object.assign(bossTime, { _wbSettledThisReturn: 0, _wbRebuilt: false });
   for (const { now, family } of [worldHunt, skillHunt]) {
-    Object.assign(now, { community: null, reading: false, joining: false, flushingSince: null });
-    Object.assign(now, { synced: null, reservation: null, starting: false, claiming: false });
+    Object.assign(now, nothingYet());
     family.mode = null;
   }
 }

@@ -68,34 +68,24 @@ export interface Hunt {
   /** The player's record, brought up to date. */
   record(): WeeklyBossRecord;
   /** What this run knows and does; never saved. */
-  now: {
-    community: Community | null;
-    reading: boolean;
-    joining: boolean;
-    /** Device time at which the flush under way began. */
-    flushingSince: number | null;
-    /** Whose attempts of which week were read. */
-    synced: string | null;
-    reservation: Reservation | null;
-    /** A start waits for its reservation. */
-    starting: boolean;
-    claiming: boolean;
-  };
+  now: ReturnType<typeof nothingYet>;
 }
 
-export const newHunt = (hunt: Omit<Hunt, "now">): Hunt => ({
-  ...hunt,
-  now: {
-    community: null,
-    reading: false,
-    joining: false,
-    flushingSince: null,
-    synced: null,
-    reservation: null,
-    starting: false,
-    claiming: false,
-  },
+export const nothingYet = () => ({
+  community: null as Community | null,
+  reading: false,
+  joining: false,
+  /** Device time at which the flush under way began. */
+  flushingSince: null as number | null,
+  /** Whose attempts of which week were read. */
+  synced: null as string | null,
+  reservation: null as Reservation | null,
+  /** A start waits for its reservation. */
+  starting: false,
+  claiming: false,
 });
+
+export const newHunt = (hunt: Omit<Hunt, "now">): Hunt => ({ ...hunt, now: nothingYet() });
 
 /** A count from the shared records. Any player may have written anything there. */
 export const countIn = (value: unknown): number => (isNumber(value) && value > 0 ? Math.floor(value) : 0);
