@@ -1,6 +1,6 @@
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import type { WeeklyBossRecord } from "../core/boss-record";
-import { isMap, isNumber } from "../core/counts";
+import { countIn, isMap } from "../core/counts";
 
 /** The largest piece of damage that one write adds to the total. */
 const FLUSH_DELTA_CAP = 40_000_000;
@@ -87,8 +87,5 @@ export const nothingYet = () => ({
 
 export const newHunt = (hunt: Omit<Hunt, "now">): Hunt => ({ ...hunt, now: nothingYet() });
 
-/** A count from the shared records. Any player may have written anything there. */
-export const countIn = (value: unknown): number => (isNumber(value) && value > 0 ? Math.floor(value) : 0);
-
-/** As `countIn`, for a field of a record. */
+/** A count in a shared record. */
 export const countAt = (record: unknown, field: string): number => countIn(isMap(record) ? record[field] : 0);

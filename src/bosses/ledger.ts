@@ -1,7 +1,8 @@
+import { countIn } from "../core/counts";
 import { saveState } from "../core/save";
 import { isRefused, more } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { type BossFamily, countAt, countIn } from "./hunt";
+import { type BossFamily, countAt } from "./hunt";
 
 /*
  * How one player's damage becomes part of the total of all players, once and only once. The ledger notes how much of it

@@ -1,5 +1,6 @@
 import type { WeeklyBossRecord } from "../core/boss-record";
 import { deviceNow, MINUTE_MS } from "../core/clock";
+import { countIn } from "../core/counts";
 import { saveGame, saveState } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { tN } from "../core/text";
@@ -8,7 +9,7 @@ import { notify } from "../core/toasts";
 import { isRefused, more } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { worldBossWeek } from "../world/weekly-bosses";
-import { type Community, countAt, countIn, type Hunt, type Reservation } from "./hunt";
+import { type Community, countAt, type Hunt, type Reservation } from "./hunt";
 import { _bossPoolFlushChunks, accountId } from "./ledger";
 
 /*

@@ -8,6 +8,9 @@ export const isNumber = (value: unknown): value is number => Number.isFinite(val
 export const isMap = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
+/** A count that other players may have written, or an old record: whatever is none counts as 0. */
+export const countIn = (value: unknown): number => (isNumber(value) && value > 0 ? Math.floor(value) : 0);
+
 export const addCount = (counts: Counts, key: string | number, qty: number): void => {
   counts[key] = (counts[key] ?? 0) + qty;
 };

@@ -1,3 +1,4 @@
+import { countIn } from "../core/counts";
 import { game } from "../core/game";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
@@ -6,7 +7,7 @@ import { tMisc } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
-import { CC_GOLD_DAILY_CAP, ccCount, ccDay, ccIsFull, communityCenter } from "./community";
+import { CC_GOLD_DAILY_CAP, ccDay, ccIsFull, communityCenter } from "./community";
 import { ccBankPoints, ccReachable } from "./community-cloud";
 
 /* Gold for the community: one point each time, a few times a day. The cloud counts the times. */
@@ -36,7 +37,7 @@ export function ccMayGiveGold(): boolean {
 async function give(uid: string): Promise<void> {
   const day = ccDay();
   const { committed, value } = await platform.cloud.transact(`communitycenter_gold/${uid}/${day}`, (current) =>
-    ccCount(current) >= CC_GOLD_DAILY_CAP ? undefined : ccCount(current) + 1,
+    countIn(current) >= CC_GOLD_DAILY_CAP ? undefined : countIn(current) + 1,
   );
   if (saveState.signedInUid !== uid) return;
   if (!committed) {
@@ -44,7 +45,7 @@ async function give(uid: string): Promise<void> {
     return;
   }
   game.gold = Math.max(0, game.gold - CC_GOLD_PER_POINT);
-  Object.assign(communityCenter(), { goldDay: day, goldUsed: ccCount(value) });
+  Object.assign(communityCenter(), { goldDay: day, goldUsed: countIn(value) });
   ccBankPoints(1);
   notify(tMisc("Thanks for supporting the realm!"), "success");
 }

@@ -1,5 +1,5 @@
 import { DAY_MS, dayOf, serverNow } from "../core/clock";
-import { isMap, isNumber } from "../core/counts";
+import { countIn, isMap, isNumber } from "../core/counts";
 import { type CommunityCenter, type CommunityPool, game, hasGame } from "../core/game";
 
 /*
@@ -32,17 +32,14 @@ export const _ccNextDecayMs = (): number => (ccDay() + 1) * DAY_MS - serverNow()
 
 // ---- values from outside: any player could have written them
 
-/** A whole number of something. */
-export const ccCount = (value: unknown): number => (isNumber(value) ? Math.max(0, Math.floor(value)) : 0);
-
 /** Points as they can stand in the pool. */
-const ccPoints = (value: unknown): number => Math.min(ccCount(value), CC_RESERVE_MAX);
+const ccPoints = (value: unknown): number => Math.min(countIn(value), CC_RESERVE_MAX);
 
 /** The pool as it was stored or read, or null when there is none. */
 export function asPool(value: unknown): CommunityPool | null {
   if (!isMap(value)) return null;
   const { points, day } = value as Partial<Record<keyof CommunityPool, unknown>>;
-  return isNumber(points) ? { points: ccPoints(points), day: ccCount(day) } : null;
+  return isNumber(points) ? { points: ccPoints(points), day: countIn(day) } : null;
 }
 
 // ---- the points of today
@@ -55,7 +52,7 @@ export const ccPoolProjected = (pool: CommunityPool, atDay = ccDay()): number =>
 export function ccEffectiveFrom(days: Readonly<Record<string, unknown>>, atDay: number): number {
   let points = 0;
   for (let day = atDay - CC_REPLAY_DAYS; day <= atDay; day++)
-    points = ccPoints(Math.max(0, points - CC_DECAY_PER_DAY) + ccCount(days[day]));
+    points = ccPoints(Math.max(0, points - CC_DECAY_PER_DAY) + countIn(days[day]));
   return points;
 }
 
@@ -93,14 +90,14 @@ export function communityCenter(): CommunityCenter {
 }
 
 /** Points that were given but have not reached the pool. */
-export const ccPending = (): number => ccCount(game.communityCenter?.pending);
+export const ccPending = (): number => countIn(game.communityCenter?.pending);
 
 /** Gifts of gold that one player can make in a day. */
 export const CC_GOLD_DAILY_CAP = 10;
 
 function ccGoldUsedToday(): number {
   const center = game.communityCenter;
-  return center?.goldDay === ccDay() ? ccCount(center.goldUsed) : 0;
+  return center?.goldDay === ccDay() ? countIn(center.goldUsed) : 0;
 }
 
 export const ccGoldLeftToday = (): number => Math.max(0, CC_GOLD_DAILY_CAP - ccGoldUsedToday());
