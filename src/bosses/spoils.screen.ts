@@ -6,8 +6,8 @@ import { boldIn, html, type Markup } from "../core/markup";
 import { getItemDisplay, tMisc } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { Counts } from "../core/types";
+import { wbSepLabel } from "../parts/controls";
 import { itemLine } from "../parts/item-line";
-import { wbSepLabel } from "./look.screen";
 
 interface Look {
   colour: string;

@@ -26,6 +26,7 @@ import { tap } from "../core/taps";
 import { getItemDisplay, rich, tCombatStyle, tMisc, tOff, tRarity } from "../core/text";
 import { inTier, tierName, tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
+import { wbSepLabel } from "../parts/controls";
 import { itemLine } from "../parts/item-line";
 import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
 import {
@@ -97,8 +98,6 @@ const prize = (item: string, chance: number, colour: string): Markup =>
 
 const dropRows = (table: readonly Drop[]): Markup[] => table.map(({ item, c, q }) => resource(item, c, q));
 
-const divider = (label: string): Markup => html`<div class="divider">${label}</div>`;
-
 const PRIMORDIAL: Tier = 21;
 
 /** A line of text; the highest tier has its colours wherever it is named. */
@@ -131,8 +130,8 @@ function ashlynChest(minRarity: Tier): Markup {
     ${dropRows(ASHLYN_CACHE_TABLE)}
     ${prize("Castle Key", keyDropChance, color)}
     ${caption(tMisc("Ashlyn's set, {0}:"), rich(tMisc("{0} or better"), tierWord(minRarity)))}
-    ${wbStyleGroups().map(({ style, gear }) => [divider(tCombatStyle(style)), gear.map((piece) => prize(piece, gearDropChance, color))])}
-    ${divider(tMisc("Pet"))}
+    ${wbStyleGroups().map(({ style, gear }) => [wbSepLabel(tCombatStyle(style)), gear.map((piece) => prize(piece, gearDropChance, color))])}
+    ${wbSepLabel(tMisc("Pet"))}
     ${prize(pet, petDropChance, color)}`;
 }
 
@@ -180,15 +179,15 @@ function skillBossChest(boss: SkillBoss, band: ChestBand): Markup {
   );
   return html`
     ${goldCaption(swbGold(band))}
-    ${divider(tMisc("Resources"))}
+    ${wbSepLabel(tMisc("Resources"))}
     ${resourcesOf(boss, band).map(({ item, chance, q }) => resource(item, chance, q))}
-    ${divider(tMisc("Tools"))}
+    ${wbSepLabel(tMisc("Tools"))}
     ${caption(tMisc("Tools drop {0}, up to Primordial."), orBetter)}
     ${prize(boss.tools[size] ?? "", band.toolChance, boss.color)}
-    ${divider(tMisc("Armor"))}
+    ${wbSepLabel(tMisc("Armor"))}
     ${caption(aboutArmor, orBetter)}
     ${armor.map((piece) => prize(piece, band.armorChance / armor.length, boss.color))}
-    ${divider(tMisc("Pet"))}
+    ${wbSepLabel(tMisc("Pet"))}
     ${prize(boss.pet, band.petChance, boss.color)}`;
 }
 

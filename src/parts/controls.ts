@@ -9,6 +9,9 @@ import { _fill, tMisc } from "../core/text";
 export const onOff = (on: boolean, call: Markup): Markup =>
   html`<button class="switch ${on && "on"}" ${call}>${on ? tMisc("ON") : tMisc("OFF")}</button>`;
 
+/** A small heading in a list. */
+export const wbSepLabel = (label: string): Markup => html`<div class="divider">${label}</div>`;
+
 export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
 
 /** How far something has come, from 0 to 100. */
