@@ -1,12 +1,14 @@
-import { bar } from "../parts/controls";
+import { bar, wbSepLabel } from "../parts/controls";
 import "./look.css";
 import { itemIcon } from "../art/item-icon";
 import { SKILL_BOSS } from "../content/weekly-bosses";
-import { DAY_MS, HOUR_MS } from "../core/clock";
+import type { WeeklyBossRecord } from "../core/boss-record";
+import { DAY_MS, HOUR_MS, serverClock } from "../core/clock";
 import { fmt, fmtTime } from "../core/format";
 import { boldIn, type Hole, html, inColour, type Markup } from "../core/markup";
-import { getItemDisplay, tMisc, tMon } from "../core/text";
-import { asPercent } from "./attempt";
+import { tap } from "../core/taps";
+import { getItemDisplay, tAttLeft, tMisc, tMon } from "../core/text";
+import { asPercent, hasStored } from "./attempt";
 import { BOSS_TICK_MS } from "./record";
 
 /* How the weekly bosses look, wherever they appear. */
@@ -18,9 +20,6 @@ interface Shown {
   img: string;
   color: string;
 }
-
-/** A small heading in a list. */
-export const wbSepLabel = (label: string): Markup => html`<div class="divider">${label}</div>`;
 
 /** The time left of a week: "2d 5h", and under a day as any other duration. */
 export const wbFmtLeft = (ms: number): string =>
@@ -50,9 +49,37 @@ export const bossFact = (label: Hole, value: Hole): Markup =>
 export const setFact = (colour: string, label: string, pieces: number, bonus: string | null): Markup =>
   bossFact(label, bonus ? html`${boldIn(colour, `${pieces}/6`)} ${inColour(colour, bonus)}` : html`<b>${pieces}/6</b>`);
 
-/** Attempts as lights: those that are left burn. */
-export const pips = (left: number, all: number): Markup =>
-  html`<span class="boss-pips" aria-hidden="true">${Array.from({ length: all }, (_, i) => html`<i class="${i < left && "on"}"></i>`)}</span>`;
+/** The week's attempts, also as lights of which those that are left burn, and the way to the rules. */
+export const attemptsLine = (left: number, all: number, title: string, showHelp: () => void): Markup => html`
+  <div class="boss-head">
+    <span class="boss-pips" aria-hidden="true">${Array.from({ length: all }, (_, i) => html`<i class="${i < left && "on"}"></i>`)}</span>
+    <span>${tAttLeft(left, all)}</span>
+    <button class="round-btn" title="${title}" ${tap(showHelp)}>?</button>
+  </div>`;
+
+interface Start {
+  start(fromResume: boolean): void;
+  begin: string;
+  resume: string;
+}
+
+/** Begins an attempt or goes on with the stored one, or says why neither can be done. */
+export function startButton(record: WeeklyBossRecord, left: number, { start, begin, resume }: Start): Markup {
+  const stored = hasStored(record);
+  const obstacle = !serverClock.confirmed
+    ? tMisc("Waiting for server clock...")
+    : !left && !stored && tMisc("No attempts left this week");
+  return obstacle
+    ? html`<button class="btn boss-start" disabled>${obstacle}</button>`
+    : html`<button class="btn boss-start" ${tap(start, stored)}>${stored ? resume : begin}</button>`;
+}
+
+const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
+
+export const pictures = (names: readonly string[]): Markup => html`<div class="boss-items">${names.map(picture)}</div>`;
+
+export const pictureGroup = (label: string, names: readonly string[]): Markup =>
+  html`${wbSepLabel(label)}${pictures(names)}`;
 
 export const bestAttempt = (dmg: number, chest: string, colour: string): Markup =>
   bossFact(

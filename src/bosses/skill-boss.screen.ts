@@ -2,7 +2,6 @@ import { itemIcon } from "../art/item-icon";
 import { getGatheringSpeed, swbSetBonus } from "../bonuses/multipliers";
 import { CHEST_BANDS, SKILL_BOSS_SPOILS } from "../content/containers";
 import { SKILL_BOSS, SKILL_BOSS_PASS_GOLD, type SkillBoss } from "../content/weekly-bosses";
-import { serverClock } from "../core/clock";
 import { events } from "../core/events";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
@@ -11,7 +10,7 @@ import { getRarityByTier } from "../core/rarity";
 import { screen, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tAttLeft, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { after } from "../core/timers";
 import { wornToolTier } from "../gear/worn";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
@@ -20,22 +19,22 @@ import { goToTown } from "../town/view";
 import { _swbChestOrder, SKILL_BOSS_CHESTS } from "../world/chests";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, skillBossFor, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
-import { hasStored } from "./attempt";
 import { swbBandLines } from "./chest-lines.screen";
 import { swbChestFor } from "./chest-rolls";
 import { communityCard, lookUpWeek } from "./community.screen";
 import { showSkillBossHelp } from "./help.screen";
 import {
+  attemptsLine,
   bestAttempt,
   bossCard,
   bossFact,
   type LiveAttempt,
   liveAttempt,
-  pips,
+  pictureGroup,
   setFact,
+  startButton,
   updateLiveAttempt,
   wbFmtLeft,
-  wbSepLabel,
 } from "./look.screen";
 import { _skillBossPassOfferHtml } from "./pass.screen";
 import { attemptsLeft } from "./shared-week";
@@ -82,16 +81,6 @@ export function showGatheringBlow(dmg: number): void {
 
 // ---- the tab
 
-function startButton(left: number): Markup | false {
-  if (attempt._swbActive) return false;
-  if (!serverClock.confirmed)
-    return html`<button class="btn boss-start" disabled>${tMisc("Waiting for server clock...")}</button>`;
-  const stored = hasStored(swbState());
-  if (!left && !stored)
-    return html`<button class="btn boss-start" disabled>${tMisc("No attempts left this week")}</button>`;
-  return html`<button class="btn boss-start" ${tap(startSkillBossAttempt, stored)}>${stored ? tMisc("Resume attempt") : tMisc("Begin attempt")}</button>`;
-}
-
 const toolLine = ({ skill }: SkillBoss): Markup => {
   const tool = game.tools[skill];
   const perTick = _fill(tMisc("{0} per tick"), _fill(tMisc("{0} dmg"), fmtCount(swbTickDamage(skill))));
@@ -100,10 +89,6 @@ const toolLine = ({ skill }: SkillBoss): Markup => {
     html`<b class="text-gold">${perTick}</b>`,
   );
 };
-
-const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
-const group = (label: string, names: readonly string[]): Markup =>
-  html`${wbSepLabel(label)}<div class="boss-items">${names.map(picture)}</div>`;
 
 /** The last resources of the largest chests stand for all. */
 const SHOWN_RESOURCES = 3;
@@ -120,15 +105,18 @@ function catalogue(boss: SkillBoss): Markup {
   return html`
     <div class="card boss-catalogue">
       <b>${tMisc("Spoils")}</b>
-      ${group(tMisc("Chests"), chests)}
+      ${pictureGroup(tMisc("Chests"), chests)}
       ${swbBandLines(boss)}
-      ${group(tMisc("Tools"), boss.tools)}
+      ${pictureGroup(tMisc("Tools"), boss.tools)}
       ${chests.map((chest, size) => {
         const armor = swbArmor(boss, size);
-        return group(`${_fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "")} · ${getItemDisplay(chest)}`, armor);
+        return pictureGroup(
+          `${_fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "")} · ${getItemDisplay(chest)}`,
+          armor,
+        );
       })}
-      ${group(tMisc("Pet"), [boss.pet])}
-      ${group(tMisc("Resources"), resources)}
+      ${pictureGroup(tMisc("Pet"), [boss.pet])}
+      ${pictureGroup(tMisc("Resources"), resources)}
     </div>`;
 }
 
@@ -162,14 +150,18 @@ function renderSkillBossTab(): Markup {
         html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
     )}
     <div class="card boss-week" style="--accent:${color}">
-      <div class="boss-head">
-        ${pips(left, attemptsPerWeek)}<span>${tAttLeft(left, attemptsPerWeek)}</span>
-        <button class="round-btn" title="${tMisc("How it works")}" ${tap(showSkillBossHelp)}>?</button>
-      </div>
+      ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" data-week-dmg>${fmt(fresh?.dmg ?? 0)}</b>`)}
       ${bossFact(`${_fill(tMisc("Your {0} speed"), tSkill(skill))}:`, html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
       ${setFact(color, _fill(tMisc("{0} set:"), tMon(boss.name)), swbSetBonus(boss.skill).pieces, gatheringSetText(boss.skill))}
-      ${startButton(left)}
+      ${
+        !attempt._swbActive &&
+        startButton(record, left, {
+          start: startSkillBossAttempt,
+          begin: tMisc("Begin attempt"),
+          resume: tMisc("Resume attempt"),
+        })
+      }
     </div>
     ${spoilsCard(fresh, {
       colour: color,

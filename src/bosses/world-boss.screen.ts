@@ -1,34 +1,33 @@
-import { itemIcon } from "../art/item-icon";
 import { vampireSetBonus, wbStyleGroups } from "../bonuses/boss-set";
 import { getHitRangeVs } from "../combat/hits";
 import { WORLD_BOSS } from "../content/weekly-bosses";
-import { serverClock } from "../core/clock";
 import { fight } from "../core/fight";
 import { fmt, fmtTime, STAT_COLOR } from "../core/format";
 import { boldIn, html, type Markup } from "../core/markup";
 import { screen, switchTab, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, rich, statPhrases, tAttLeft, tCombatStyle, tMisc, tPlace, tSkill } from "../core/text";
+import { _fill, rich, statPhrases, tCombatStyle, tMisc, tPlace, tSkill } from "../core/text";
 import { vampireSetText } from "../parts/set-bonus";
 import { _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
-import { hasStored } from "./attempt";
 import { wbSizeLines } from "./chest-lines.screen";
 import { wbCacheChance, wbChestFor } from "./chest-rolls";
 import { communityCard, lookUpWeek } from "./community.screen";
 import { showWorldBossHelp } from "./help.screen";
 import {
+  attemptsLine,
   bestAttempt,
   bossCard,
   bossFact,
   type LiveAttempt,
   liveAttempt,
-  pips,
+  pictureGroup,
+  pictures,
   setFact,
+  startButton,
   updateLiveAttempt,
   wbFmtLeft,
-  wbSepLabel,
 } from "./look.screen";
 import { BOSS_TICK_MS } from "./record";
 import { attemptsLeft } from "./shared-week";
@@ -67,17 +66,15 @@ export function _wbUpdateArenaDom(): void {
 // ---- the tab
 
 function fightButton(left: number): Markup {
-  const record = wbState();
-  const length = attemptTicks * BOSS_TICK_MS;
   if (fight.currentFight?._worldBoss)
     return html`<button class="btn boss-start" ${tap(switchTab, "combat")}>${tMisc("Return to the fight")}</button>`;
-  if (!serverClock.confirmed)
-    return html`<button class="btn boss-start" disabled>${tMisc("Waiting for server clock...")}</button>`;
-  if (hasStored(record))
-    return html`<button class="btn boss-start" ${tap(startWorldBossAttempt, true)}>${tMisc("Resume attempt")} (${fmtTime(record.aTicks * BOSS_TICK_MS)})</button>`;
-  if (!left) return html`<button class="btn boss-start" disabled>${tMisc("No attempts left this week")}</button>`;
-  const minutes = `${Math.round(length / 60_000)}${tMisc("u_m")}`;
-  return html`<button class="btn boss-start" ${tap(startWorldBossAttempt, false)}>${_fill(tMisc("Fight Ashlyn ({0})"), minutes)}</button>`;
+  const record = wbState();
+  const minutes = `${Math.round((attemptTicks * BOSS_TICK_MS) / 60_000)}${tMisc("u_m")}`;
+  return startButton(record, left, {
+    start: startWorldBossAttempt,
+    begin: _fill(tMisc("Fight Ashlyn ({0})"), minutes),
+    resume: `${tMisc("Resume attempt")} (${fmtTime(record.aTicks * BOSS_TICK_MS)})`,
+  });
 }
 
 /** Puts a word of a translated text in a colour, in whichever form the language has it there. */
@@ -93,14 +90,12 @@ function _hlStatWord(text: string, word: string, colour: string): string {
   return text.slice(0, at) + boldIn(colour, text.slice(at, end)).text + text.slice(end);
 }
 
-const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
-
 const catalogue = (): Markup => html`
   <div class="card boss-catalogue">
     <b>${tMisc("Spoils")}</b>
-    <div class="boss-items">${[...ASHLYN_CHESTS, pet].map(picture)}</div>
+    ${pictures([...ASHLYN_CHESTS, pet])}
     ${wbSizeLines()}
-    ${wbStyleGroups().map(({ style, gear }) => html`${wbSepLabel(tCombatStyle(style))}<div class="boss-items">${gear.map(picture)}</div>`)}
+    ${wbStyleGroups().map(({ style, gear }) => pictureGroup(tCombatStyle(style), gear))}
     <p class="text-dim">${rich(
       _hlStatWord(
         tMisc("3 pieces: +10% {0}, {1} or {2} to match your weapon, +1% lifesteal. Full set: +25%, +3%."),
@@ -130,10 +125,7 @@ function renderWorldBossTab(): Markup {
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
     )}
     <div class="card boss-week" style="--accent:${color}">
-      <div class="boss-head">
-        ${pips(left, attemptsPerWeek)}<span>${tAttLeft(left, attemptsPerWeek)}</span>
-        <button class="round-btn" title="How the hunt works" ${tap(showWorldBossHelp)}>?</button>
-      </div>
+      ${attemptsLine(left, attemptsPerWeek, "How the hunt works", showWorldBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), boldIn(color, fmt(fresh?.dmg ?? 0)))}
       ${setFact(color, tMisc("Ashlyn's set:"), vampireSetBonus().pieces, vampireSetText())}
       ${fightButton(left)}
