@@ -5,7 +5,7 @@ import { events, type Gain } from "./events";
 import { game } from "./game";
 import { addItem, addItemWithRarity, itemHasRarity, logResource } from "./holdings";
 import type { Rarity } from "./rarity";
-import { newSkillSession, type TieredLoot } from "./session-loot";
+import { newSkillSession, type SkillSession, type TieredLoot } from "./session-loot";
 import type { Counts, SkillId, Tier } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */
@@ -69,6 +69,10 @@ export function openSkillSession(skill: SkillId, startTime = deviceNow()): void 
   game.skillSession = { ...newSkillSession(skill, startTime), itemRarities: {} };
   if (skill === "thieving") Object.assign(game.skillSession, { caught: 0, gold: 0 });
 }
+
+/** The session on record, if it is of this skill. */
+export const sessionOf = (skill: SkillId): SkillSession | null =>
+  game.skillSession.skill === skill ? game.skillSession : null;
 
 /** Milliseconds since a session began; 0 without one. */
 export const sessionMs = ({ startTime }: { startTime: number | null }): number =>

@@ -2,9 +2,7 @@ import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { fmtCount, fmtG, fmtTime } from "../core/format";
 import { game } from "../core/game";
-import { addManyWithRarity, itemHasRarity } from "../core/holdings";
-import type { SkillSession } from "../core/session-loot";
-import { tallyTier } from "../core/tally";
+import { sessionOf } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
 import { goldMark, mark, notify } from "../core/toasts";
 import type { GatheringSkill, SkillId } from "../core/types";
@@ -54,13 +52,7 @@ export const intoResults = (results: OfflineResults): Ledger => ({
   credit: ({ skill, units, xp, item, qty }) => {
     addCount(results.xp, skill, xp);
     results.skillActions += units;
-    if (!item) return;
-    if (!itemHasRarity(item)) {
-      addCount(results.items, item, qty);
-      return;
-    }
-    const tiers = addManyWithRarity(item, qty);
-    for (const tier in tiers) tallyTier(results, item, Number(tier), tiers[tier]);
+    if (item) _offlineGrant(results, item, qty);
   },
   rob: ({ tries, successes, xp, gold }) => {
     results.thievingSuccess = successes;
@@ -77,8 +69,6 @@ export const intoResults = (results: OfflineResults): Ledger => ({
   treasures: (...work) => _offlineTreasureFinds(results, ...work),
 });
 
-const session = (skill: SkillId): SkillSession | null => (game.skillSession.skill === skill ? game.skillSession : null);
-
 /** `timeAway` is the span that the player is told. */
 export const intoRecord = (timeAway: number): Ledger => ({
   credit: (work) => {
@@ -93,7 +83,7 @@ export const intoRecord = (timeAway: number): Ledger => ({
     const before = game.skills.thieving;
     game.skills.thieving += xp;
     game.gold += gold;
-    const robber = session("thieving");
+    const robber = sessionOf("thieving");
     if (robber) {
       robber.xp += xp;
       robber.gold = (robber.gold ?? 0) + gold;
@@ -107,7 +97,7 @@ export const intoRecord = (timeAway: number): Ledger => ({
   },
   gain: (item, qty) => void _bgGrant(item, qty, "thieving"),
   petShare: (item, qty, gold) => {
-    for (const record of [session("thieving"), background._bgPetBonus])
+    for (const record of [sessionOf("thieving"), background._bgPetBonus])
       _addPetBonus(record, "thieving", item, qty, gold);
   },
   gatheringExtra: (skill, node, ...work) => _bgGatheringExtra({ ...node, skill }, ...work),

@@ -1,10 +1,11 @@
 import { TREASURE_FINDS } from "../content/treasures";
+import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
 import { _expectN } from "../core/random";
-import type { PetShares, SkillSession, TieredLoot } from "../core/session-loot";
-import { tallyItem, tallyTier } from "../core/tally";
+import type { PetShares, TieredLoot } from "../core/session-loot";
+import { sessionOf, tallyItem, tallyTier } from "../core/tally";
 import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { skillPetExtraChance } from "../pets/skill-pets";
@@ -41,52 +42,42 @@ export function _offlineGrant(results: SpanResults, item: string, qty: number): 
   return tiers;
 }
 
-const addXp = (results: SpanResults, skill: SkillId, xp: number): void => {
-  results.xp[skill] = (results.xp[skill] ?? 0) + xp;
-};
+/** Takes what came beside the work of a skill. Pearls and gems bring no XP, and quests don't count them. */
+type Keep = (skill: SkillId, item: string, qty: number, xp: number) => void;
 
-/** Books products that a pet made for free; `tiers` is what a grant returned. */
-function bookProducts(
-  target: PetShares | null,
-  skill: SkillId,
-  item: string,
-  qty: number,
-  tiers: TierCounts | null,
-): void {
+const gatheringExtra =
+  (keep: Keep) =>
+  (skill: GatheringSkill, node: Worked, count: number, xpMult: number, activeMs: number): void =>
+    findByPerks(skill, node, count, activeMs, (item, qty, unitXp) => keep(skill, item, qty, unitXp * qty * xpMult));
+
+const makingExtra =
+  (keep: Keep) =>
+  (skill: SkillId, item: string, baseCount: number, qty: number, recipeXp: number, xpMult: number): void => {
+    const extra = _expectN(baseCount * skillPetExtraChance(skill));
+    if (extra) keep(skill, item, extra * qty, recipeXp * extra * xpMult);
+  };
+
+/** Books what a pet found or made; `tiers` is what a grant returned. */
+function bookFind(target: PetShares | null, skill: SkillId, item: string, qty: number, tiers: TierCounts | null): void {
   if (!tiers) _addPetBonus(target, skill, item, qty);
   else for (const tier in tiers) _addPetBonusRarity(target, skill, item, Number(tier), tiers[tier] ?? 0);
 }
 
-export function _offlineGatheringExtra(
-  results: SpanResults,
-  skill: GatheringSkill,
-  node: Worked,
-  count: number,
-  xpMult: number,
-  activeMs: number,
-): void {
-  findByPerks(skill, node, count, activeMs, (item, qty, unitXp) => {
-    _offlineGrant(results, item, qty);
-    if (unitXp) addXp(results, skill, unitXp * qty * xpMult);
-    _addPetBonus(results, skill, item, qty);
-  });
-}
+const keepIn =
+  (results: SpanResults): Keep =>
+  (skill, item, qty, xp) => {
+    const tiers = _offlineGrant(results, item, qty);
+    if (xp) addCount(results.xp, skill, xp);
+    bookFind(results, skill, item, qty, tiers);
+  };
 
-export function _offlineProcExtra(
+export const _offlineGatheringExtra = (
   results: SpanResults,
-  skill: SkillId,
-  item: string,
-  baseCount: number,
-  qty: number,
-  recipeXp: number,
-  xpMult: number,
-): void {
-  const extra = _expectN(baseCount * skillPetExtraChance(skill));
-  if (!extra) return;
-  const tiers = _offlineGrant(results, item, extra * qty);
-  addXp(results, skill, recipeXp * extra * xpMult);
-  bookProducts(results, skill, item, extra * qty, tiers);
-}
+  ...work: Parameters<ReturnType<typeof gatheringExtra>>
+): void => gatheringExtra(keepIn(results))(...work);
+
+export const _offlineProcExtra = (results: SpanResults, ...work: Parameters<ReturnType<typeof makingExtra>>): void =>
+  makingExtra(keepIn(results))(...work);
 
 export function _offlineTreasureFinds(results: SpanResults, skill: SkillId, node: Worked, activeMs: number): void {
   const found = _treasureCount(skill, node, activeMs);
@@ -97,9 +88,6 @@ export function _offlineTreasureFinds(results: SpanResults, skill: SkillId, node
 
 /** What pets found during the return under way; whoever works it off begins with an empty one and reports it. */
 export const background = { _bgPetBonus: null as PetShares | null };
-
-const sessionOf = (skill: SkillId): SkillSession | null =>
-  game.skillSession.skill === skill ? game.skillSession : null;
 
 /** Adds to the holdings and to the skill's session. Returns the number of each tier of what has tiers. */
 export function _bgGrant(item: string, qty: number, skill: SkillId): TierCounts | null {
@@ -117,11 +105,16 @@ export function _bgGrant(item: string, qty: number, skill: SkillId): TierCounts 
   return tiers;
 }
 
-function bgXp(skill: SkillId, xp: number): void {
-  game.skills[skill] += xp;
+const keepInRecord: Keep = (skill, item, qty, xp) => {
   const session = sessionOf(skill);
-  if (session) session.xp += xp;
-}
+  const tiers = _bgGrant(item, qty, skill);
+  if (xp) {
+    events.questStep.emit(isGathering(skill) ? "gather" : "craft", item, qty);
+    game.skills[skill] += xp;
+    if (session) session.xp += xp;
+  }
+  for (const target of [session, background._bgPetBonus]) bookFind(target, skill, item, qty, tiers);
+};
 
 export function _bgGatheringExtra(
   action: Worked & { skill: SkillId },
@@ -130,33 +123,10 @@ export function _bgGatheringExtra(
   activeMs: number,
 ): void {
   const { skill } = action;
-  if (!isGathering(skill)) return;
-  findByPerks(skill, action, count, activeMs, (item, qty, unitXp) => {
-    _bgGrant(item, qty, skill);
-    if (unitXp) {
-      events.questStep.emit("gather", item, qty);
-      bgXp(skill, unitXp * qty * xpMult);
-    }
-    for (const target of [sessionOf(skill), background._bgPetBonus]) _addPetBonus(target, skill, item, qty);
-  });
+  if (isGathering(skill)) gatheringExtra(keepInRecord)(skill, action, count, xpMult, activeMs);
 }
 
-export function _bgProcExtra(
-  skill: SkillId,
-  item: string,
-  baseCount: number,
-  qty: number,
-  recipeXp: number,
-  xpMult: number,
-): void {
-  const extra = _expectN(baseCount * skillPetExtraChance(skill));
-  if (!extra) return;
-  const tiers = _bgGrant(item, extra * qty, skill);
-  events.questStep.emit("craft", item, extra * qty);
-  bgXp(skill, recipeXp * extra * xpMult);
-  for (const target of [sessionOf(skill), background._bgPetBonus])
-    bookProducts(target, skill, item, extra * qty, tiers);
-}
+export const _bgProcExtra = makingExtra(keepInRecord);
 
 export function _bgTreasureFinds(action: Worked & { skill: SkillId }, activeMs: number): void {
   const found = _treasureCount(action.skill, action, activeMs);

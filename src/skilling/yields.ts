@@ -6,7 +6,7 @@ import { events, type QuestStep } from "../core/events";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { addItem, addManyWithRarity, countOf, itemHasRarity, logResource, takeItem } from "../core/holdings";
-import { tallyItem, tallyTier } from "../core/tally";
+import { sessionOf, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
 import { mark } from "../core/toasts";
 import type { Counts, GatheringSkill, SkillId, TierCounts } from "../core/types";
@@ -79,7 +79,7 @@ export function buried({ name, xp }: BoneType, units: number): Yield {
 
 /** Adds a yield to the record and to the skill's session. Returns how many fell to each tier of what has tiers. */
 export function credit({ skill, units, xp, item, qty, step, key }: Yield): TierCounts | null {
-  const session = game.skillSession.skill === skill ? game.skillSession : null;
+  const session = sessionOf(skill);
   game.skills[skill] += xp;
   if (session) {
     session.xp += xp;
