@@ -2,7 +2,7 @@ import { TREASURE_FINDS } from "../content/treasures";
 import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
+import { addManyWithRarity, itemHasRarity } from "../core/holdings";
 import { _expectN } from "../core/random";
 import type { PetShares, TieredLoot } from "../core/session-loot";
 import { sessionOf, tallyItem, tallyTier } from "../core/tally";
@@ -10,6 +10,7 @@ import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierC
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { skillPetExtraChance } from "../pets/skill-pets";
 import { _treasureChance, findByPerks, type Worked } from "./extras";
+import { keep } from "./yields";
 
 /* The extras of a whole span at once: what `extras.ts` rolls for every unit of live play. */
 
@@ -43,18 +44,18 @@ export function _offlineGrant(results: SpanResults, item: string, qty: number): 
 }
 
 /** Takes what came beside the work of a skill. Pearls and gems bring no XP, and quests don't count them. */
-type Keep = (skill: SkillId, item: string, qty: number, xp: number) => void;
+type Take = (skill: SkillId, item: string, qty: number, xp: number) => void;
 
 const gatheringExtra =
-  (keep: Keep) =>
+  (take: Take) =>
   (skill: GatheringSkill, node: Worked, count: number, xpMult: number, activeMs: number): void =>
-    findByPerks(skill, node, count, activeMs, (item, qty, unitXp) => keep(skill, item, qty, unitXp * qty * xpMult));
+    findByPerks(skill, node, count, activeMs, (item, qty, unitXp) => take(skill, item, qty, unitXp * qty * xpMult));
 
 const makingExtra =
-  (keep: Keep) =>
+  (take: Take) =>
   (skill: SkillId, item: string, baseCount: number, qty: number, recipeXp: number, xpMult: number): void => {
     const extra = _expectN(baseCount * skillPetExtraChance(skill));
-    if (extra) keep(skill, item, extra * qty, recipeXp * extra * xpMult);
+    if (extra) take(skill, item, extra * qty, recipeXp * extra * xpMult);
   };
 
 /** Books what a pet found or made; `tiers` is what a grant returned. */
@@ -64,7 +65,7 @@ function bookFind(target: PetShares | null, skill: SkillId, item: string, qty: n
 }
 
 const keepIn =
-  (results: SpanResults): Keep =>
+  (results: SpanResults): Take =>
   (skill, item, qty, xp) => {
     const tiers = _offlineGrant(results, item, qty);
     if (xp) addCount(results.xp, skill, xp);
@@ -92,20 +93,10 @@ export const background = { _bgPetBonus: null as PetShares | null };
 /** Adds to the holdings and to the skill's session. Returns the number of each tier of what has tiers. */
 export function _bgGrant(item: string, qty: number, skill: SkillId): TierCounts | null {
   const n = Math.round(qty);
-  if (!(n > 0)) return null;
-  const session = sessionOf(skill);
-  logResource(item, n);
-  if (!itemHasRarity(item)) {
-    addItem(item, n);
-    if (session) tallyItem(session, item, n);
-    return null;
-  }
-  const tiers = addManyWithRarity(item, n);
-  if (session) for (const tier in tiers) tallyTier(session, item, Number(tier), tiers[tier]);
-  return tiers;
+  return n > 0 ? keep(skill, item, n) : null;
 }
 
-const keepInRecord: Keep = (skill, item, qty, xp) => {
+const keepInRecord: Take = (skill, item, qty, xp) => {
   const session = sessionOf(skill);
   const tiers = _bgGrant(item, qty, skill);
   if (xp) {

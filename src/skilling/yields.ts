@@ -77,6 +77,20 @@ export function buried({ name, xp }: BoneType, units: number): Yield {
   };
 }
 
+/** Puts what a skill has brought into the bag and into its session. Returns the number of each tier of what has tiers. */
+export function keep(skill: SkillId, item: string, qty: number): TierCounts | null {
+  const session = sessionOf(skill);
+  logResource(item, qty);
+  if (!itemHasRarity(item)) {
+    addItem(item, qty);
+    if (session) tallyItem(session, item, qty);
+    return null;
+  }
+  const tiers = addManyWithRarity(item, qty);
+  if (session) for (const tier in tiers) tallyTier(session, item, Number(tier), tiers[tier]);
+  return tiers;
+}
+
 /** Adds a yield to the record and to the skill's session. Returns how many fell to each tier of what has tiers. */
 export function credit({ skill, units, xp, item, qty, step, key }: Yield): TierCounts | null {
   const session = sessionOf(skill);
@@ -85,17 +99,7 @@ export function credit({ skill, units, xp, item, qty, step, key }: Yield): TierC
     session.xp += xp;
     session.count += units;
   }
-  let tiers: TierCounts | null = null;
-  if (item) {
-    logResource(item, qty);
-    if (itemHasRarity(item)) {
-      tiers = addManyWithRarity(item, qty);
-      if (session) for (const tier in tiers) tallyTier(session, item, Number(tier), tiers[tier]);
-    } else {
-      addItem(item, qty);
-      if (session) tallyItem(session, item, qty);
-    }
-  }
+  const tiers = item ? keep(skill, item, qty) : null;
   events.questStep.emit(step, key, qty);
   return tiers;
 }
