@@ -21,7 +21,7 @@ import { renderSkyBuffs } from "../parts/sky-buffs";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
-import { _autoEatFoods, _noFoodText, autoEatWithDelay, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
+import { _autoEatFoods, _noFoodText, eatSoon, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
 import { _hauntedGuardLive } from "./hollow";
 import { monsterList } from "./monsters.screen";
 import { keepLootScroll, renderSessionStats } from "./session.screen";
@@ -70,17 +70,11 @@ function moveThreshold(percent: string): void {
   if (figure) figure.textContent = `${game.autoEatThreshold}%`;
 }
 
-const EAT_AFTER_MS = 1000;
-
-function dropThreshold(_percent: string): void {
-  if (game.autoEat && !fight.currentFight) after(EAT_AFTER_MS, autoEatWithDelay);
-}
-
 const thresholdRow = (): Markup => html`
   <div class="eat-at foldable ${threshold.sliderUnlocked && "unlocked"}">
     ${tMisc("Eat at:")}
     <input type="range" min="10" max="90" step="5" value="${game.autoEatThreshold}" aria-label="${tMisc("Eat at:")}"
-      ${!threshold.sliderUnlocked && html`disabled`} ${typed(moveThreshold)} ${changed(dropThreshold)}>
+      ${!threshold.sliderUnlocked && html`disabled`} ${typed(moveThreshold)} ${changed(eatSoon)}>
     <output>${game.autoEatThreshold}%</output>
     ${sliderLock(threshold.sliderUnlocked, tap(toggleSliderLock))}
   </div>`;

@@ -63,7 +63,7 @@ function wait(ms: number, run: () => void): void {
   nextStep = activityTimers.after(ms, run);
 }
 
-function stopTicks(): void {
+export function stopTicks(): void {
   cancel(fight.fightInterval);
   fight.fightInterval = null;
 }

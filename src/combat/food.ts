@@ -139,9 +139,14 @@ export function eatOutOfCombat(): void {
 
 // ---- the settings
 
+/** A changed setting counts at once for a player who doesn't fight. */
+export function eatSoon(): void {
+  if (game.autoEat && !fight.currentFight) after(BITE_MS, autoEatWithDelay);
+}
+
 export function toggleAutoEat(): void {
   toggleSwitch("autoEat");
-  if (game.autoEat && !fight.currentFight) after(BITE_MS, autoEatWithDelay);
+  eatSoon();
 }
 
 export function updateAutoEatThreshold(percent: string): void {

@@ -3,11 +3,10 @@ import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
 import { screen } from "../core/screen";
 import { tN, tPlace } from "../core/text";
-import { cancel } from "../core/timers";
 import { mark, notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { hauntedOpen } from "../world/hollow";
-import { endFight } from "./fight-loop";
+import { endFight, stopTicks } from "./fight-loop";
 
 /* The zone of Halloween closes with its event, whoever is still in it. */
 
@@ -44,6 +43,5 @@ export function _hauntedGuardLive(): void {
     return;
   }
   if (fightsBoss()) return;
-  cancel(fight.fightInterval);
-  fight.fightInterval = null;
+  stopTicks();
 }
