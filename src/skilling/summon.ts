@@ -86,19 +86,19 @@ export function summonRune(runeName: string): void {
   }
 }
 
-export interface Relic {
+interface Relic {
   name: string;
   rarity: Tier;
 }
 
 /** The sigil or quiver that a quest rewards. */
-export function _questRelicFor(questId: string): Relic | null {
+function _questRelicFor(questId: string): Relic | null {
   const { name, rarity } = getQuestDef(questId)?.reward?.items?.[0] ?? {};
   if (!name || !rarity) return null;
   return EQUIPMENT[name]?.sigil || EQUIPMENT[name]?.quiver ? { name, rarity } : null;
 }
 
-export const _hasRelic = (name: string): boolean => totalOf(name) > 0 || Object.values(game.equip).includes(name);
+const _hasRelic = (name: string): boolean => totalOf(name) > 0 || Object.values(game.equip).includes(name);
 
 /** The relic of a claimed quest that the player has no more. */
 export function _questRelicMissing(questId: string): Relic | null {
