@@ -20,7 +20,7 @@ export interface Found {
   tier?: Tier;
 }
 
-export function lootKind(name: string): LootGroup {
+function lootKind(name: string): LootGroup {
   if (isEventLoot(name)) return "event";
   if (getPetDef(name)) return "pets";
   const gear = EQUIPMENT[name];

@@ -1,6 +1,7 @@
 import { _candyDur } from "../bonuses/candy";
 import { EVENTS } from "../content/events";
 import { KIND_COLOR } from "../content/skill-colors";
+import { MINUTE_MS } from "../core/clock";
 import { STAT_COLOR } from "../core/format";
 import { html, type Markup, NOTHING, raw } from "../core/markup";
 import { _fill, curLang, statPhrases, tMisc, tPetBonus } from "../core/text";
@@ -13,8 +14,8 @@ import { _fill, curLang, statPhrases, tMisc, tPetBonus } from "../core/text";
 type Colours = Readonly<Partial<Record<string, string>>>;
 
 const BLESSING = KIND_COLOR.Divinity;
-const LUCK = "#f472b6";
-const GOLD = "#fbbf24";
+export const LUCK = "#f472b6";
+export const GOLD = "#fbbf24";
 
 /** The phrases of the English lines about pets and blessings. */
 const PHRASES: Colours = {
@@ -161,7 +162,7 @@ const FORMS: readonly (readonly [text: Parameters<typeof tMisc>[0], form: RegExp
 ];
 
 const translatePart = (part: string): string =>
-  /^\d+m$/.test(part) ? _candyDur(Number.parseInt(part, 10) * 60_000) : /^\d/.test(part) ? part : _potConcept(part);
+  /^\d+m$/.test(part) ? _candyDur(Number.parseInt(part, 10) * MINUTE_MS) : /^\d/.test(part) ? part : _potConcept(part);
 
 /** A potion's text in the player's language; one in no known form stays English. */
 export function tPotDesc(desc: string): string {

@@ -1,6 +1,8 @@
 import "./sky-buffs.css";
+import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import { SEASONS, type Season, type Sky, WEATHERS, type WeatherBonus } from "../content/weather";
 import { serverNow } from "../core/clock";
+import { STAT_COLOR } from "../core/format";
 import { boldIn, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { curLang, rich, tMisc } from "../core/text";
@@ -8,19 +10,20 @@ import { isGathering, type SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { _weatherBonusesAt, getSeasonAt, getWeatherAt } from "../world/weather";
 import { showWeatherModal, skyIcon } from "../world/weather.screen";
+import { GOLD, LUCK } from "./descriptions";
 
 const LABELS = {
-  gather_speed: ["Gathering Speed", "#6ee7b7"],
-  process_speed: ["Production Speed", "#f97316"],
-  thieving: ["Thieving Success", "#9ca3af"],
-  divinity_xp: ["Divinity XP", "#c084fc"],
-  xp: ["All XP", "#60a5fa"],
-  melee_dmg: ["Melee Damage", "#ef4444"],
-  ranged_dmg: ["Ranged Damage", "#4ade80"],
-  magic_dmg: ["Magic Damage", "#818cf8"],
-  gold: ["Gold", "#fbbf24"],
-  double_drop: ["Double Monster Drops", "#f472b6"],
-} as const satisfies Readonly<Record<WeatherBonus, readonly [label: string, colour: string]>>;
+  gather_speed: ["Gathering Speed", STAT_COLOR.gather],
+  process_speed: ["Production Speed", STAT_COLOR.prod],
+  thieving: ["Thieving Success", SS_TYPE_COLOR.thieving],
+  divinity_xp: ["Divinity XP", KIND_COLOR.Divinity],
+  xp: ["All XP", STAT_COLOR.skillxp],
+  melee_dmg: ["Melee Damage", STAT_COLOR.melee],
+  ranged_dmg: ["Ranged Damage", STAT_COLOR.ranged],
+  magic_dmg: ["Magic Damage", STAT_COLOR.magic],
+  gold: ["Gold", GOLD],
+  double_drop: ["Double Monster Drops", LUCK],
+} as const satisfies Readonly<Record<WeatherBonus, readonly [label: string, colour: string | undefined]>>;
 
 function bonusesFor(what: SkillId | "combat"): readonly WeatherBonus[] {
   if (what === "combat") return [`${weaponStyle()}_dmg`, "gold", "double_drop", "xp"];
