@@ -1,3 +1,4 @@
+import { png } from "./encode";
 import type { Pic } from "./painter";
 
 /** A wide picture in plain colours, with the brushes for skies, mountains, woods, water and light. */
@@ -387,3 +388,12 @@ export class Landscape {
     return { width, height, data };
   }
 }
+
+/** The file of a landscape, painted when it is asked for. */
+export const painted =
+  (width: number, height: number, paint: (scene: Landscape) => void): (() => Uint8Array) =>
+  () => {
+    const scene = new Landscape(width, height);
+    paint(scene);
+    return png(width, height, scene.rgba);
+  };

@@ -1,17 +1,8 @@
-import { png } from "../encode";
-import { chance, Landscape, rgb, roll } from "../landscape";
+import { chance, type Landscape, painted, rgb, roll } from "../landscape";
 
 /** The strips behind the places of the map. What matters stands at the right; texts cover the left. */
 const WIDTH = 192;
 const HEIGHT = 72;
-
-const strip = (paint: (scene: Landscape) => void): (() => Uint8Array) => {
-  return () => {
-    const scene = new Landscape(WIDTH, HEIGHT);
-    paint(scene);
-    return png(WIDTH, HEIGHT, scene.rgba);
-  };
-};
 
 type Tones = readonly [string, string];
 
@@ -549,5 +540,5 @@ const scenes: Record<string, (scene: Landscape) => void> = {
 };
 
 export const files: Record<string, () => Uint8Array> = Object.fromEntries(
-  Object.entries(scenes).map(([name, paint]) => [`Places/${name}.png`, strip(paint)]),
+  Object.entries(scenes).map(([name, paint]) => [`Places/${name}.png`, painted(WIDTH, HEIGHT, paint)]),
 );

@@ -1,6 +1,5 @@
-import { png } from "../encode";
 import type { Drawings } from "../family";
-import { chance, Landscape, rgb } from "../landscape";
+import { chance, type Landscape, painted, rgb } from "../landscape";
 import type { Pic } from "../painter";
 import { pictures as aeon } from "./armour-aeon";
 import { pictures as metal } from "./armour-metal";
@@ -180,14 +179,11 @@ const rooms: Record<string, (scene: Landscape) => void> = {
   },
 };
 
-// ---- the street
-
 const STREET_WIDTH = 288;
 const STREET_HEIGHT = 40;
 
 /** What stands behind the buildings of the town: roofs in the evening sun, and the pavement. */
-function street(): Uint8Array {
-  const scene = new Landscape(STREET_WIDTH, STREET_HEIGHT);
+function street(scene: Landscape): void {
   scene.sky([0, "38406c"], [14, "8c6484"], [30, "f0b484"]);
   scene.clouds(7, 4, "6c5478", "e8a890", 5, 0.45);
   for (let i = 0; i < 22; i++) {
@@ -212,16 +208,11 @@ function street(): Uint8Array {
           : "6a5a68",
     );
   });
-  return png(STREET_WIDTH, STREET_HEIGHT, scene.rgba);
-}
-
-function room(paint: (scene: Landscape) => void): Uint8Array {
-  const scene = new Landscape(WIDTH, HEIGHT);
-  paint(scene);
-  return png(WIDTH, HEIGHT, scene.rgba);
 }
 
 export const files: Record<string, () => Uint8Array> = {
-  "Places/vael_street.png": street,
-  ...Object.fromEntries(Object.entries(rooms).map(([name, paint]) => [`Places/vael_${name}.png`, () => room(paint)])),
+  "Places/vael_street.png": painted(STREET_WIDTH, STREET_HEIGHT, street),
+  ...Object.fromEntries(
+    Object.entries(rooms).map(([name, paint]) => [`Places/vael_${name}.png`, painted(WIDTH, HEIGHT, paint)]),
+  ),
 };
