@@ -1,18 +1,16 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { _freshDefaults, type Game } from "../src/core/game";
+import type { Game } from "../src/core/game";
 import { getXPFor } from "../src/core/levels";
-import { agreeToTerms, aimAnew, leave, openGame, openTab, savedGame, signIn, tapText, useBrowser } from "./play";
+import { agreeToTerms, aimAnew, leave, openKnownGame, openTab, savedGame, signIn, tapText, useBrowser } from "./play";
 
 useBrowser();
 
 /** Somebody who is ready for the first boss. */
-function readyForBoss(): string {
-  const game = _freshDefaults();
+function readyForBoss(game: Game): void {
   game.skills.attack = game.skills.strength = game.skills.defense = getXPFor(80);
   game.hp = game.maxHp = 500;
   game.gold = 5000;
-  return JSON.stringify({ ...game, langPicked: true, hasSeenWelcome: true, tutorialDone: true });
 }
 
 async function fight(page: Page, monster: string): Promise<void> {
@@ -34,7 +32,7 @@ const until = (page: Page, reached: (game: Game) => boolean) =>
     .toBe(true);
 
 test("who brings the first boss down can go on to the next zone, and fights on there after a reload", async () => {
-  const player = await openGame({ storage: { quillfen_v2: readyForBoss() } });
+  const player = await openKnownGame(readyForBoss);
   const { page } = player;
   await page.clock.install();
   await signIn(page, "Ada");

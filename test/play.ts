@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, beforeAll, expect, inject } from "vitest";
+import { _freshDefaults, type Game } from "../src/core/game";
 
 export interface Player {
   page: Page;
@@ -48,6 +49,13 @@ export async function openGame({ width = 360, height = 780, storage = {} }: Star
   page.on("pageerror", (error) => errors.push(String(error)));
   await page.goto(inject("address"));
   return { page, context, errors };
+}
+
+/** The game of somebody who knows it, with what a test needs. */
+export function openKnownGame(change: (game: Game) => void = () => {}): Promise<Player> {
+  const record = { ..._freshDefaults(), langPicked: true, hasSeenWelcome: true, tutorialDone: true };
+  change(record);
+  return openGame({ storage: { quillfen_v2: JSON.stringify(record) } });
 }
 
 /** Closes the game and checks that it said nothing bad. */

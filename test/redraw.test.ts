@@ -1,14 +1,12 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { _freshDefaults } from "../src/core/game";
-import { leave, openGame, type Player, useBrowser } from "./play";
+import { leave, openKnownGame, type Player, useBrowser } from "./play";
 
 useBrowser();
 
 /** Somebody at work, with a clock that stands still unless it is told to go. */
 async function work(...steps: string[]): Promise<Player> {
-  const record = { ..._freshDefaults(), langPicked: true, hasSeenWelcome: true, tutorialDone: true };
-  const player = await openGame({ storage: { quillfen_v2: JSON.stringify(record) } });
+  const player = await openKnownGame();
   const { page } = player;
   await page.locator("#loading-screen").waitFor({ state: "detached" });
   await page.clock.install();

@@ -1,15 +1,23 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { _freshDefaults, type Game } from "../src/core/game";
-import { agreeToTerms, leave, openGame, openTab, type Player, savedGame, signIn, tapText, useBrowser } from "./play";
+import type { Game } from "../src/core/game";
+import {
+  agreeToTerms,
+  leave,
+  openKnownGame,
+  openTab,
+  type Player,
+  savedGame,
+  signIn,
+  tapText,
+  useBrowser,
+} from "./play";
 
 useBrowser();
 
 /** Somebody who knows the game, with what a test needs. */
 async function play(change: (game: Game) => void): Promise<Player> {
-  const record = { ..._freshDefaults(), langPicked: true, hasSeenWelcome: true, tutorialDone: true };
-  change(record);
-  const player = await openGame({ storage: { quillfen_v2: JSON.stringify(record) } });
+  const player = await openKnownGame(change);
   await signIn(player.page, "Ada");
   return player;
 }
