@@ -1,9 +1,7 @@
-import type { Account, CloudAccounts, CloudDatabase } from "./cloud";
+import type { Account, CloudAccounts } from "./cloud";
+import type { Device } from "./device";
 
-interface Cloud {
-  cloud: CloudDatabase;
-  accounts: CloudAccounts;
-}
+type Cloud = Pick<Device, "cloud" | "accounts">;
 
 /** A cloud whose code is still on its way: what is asked of it until then waits. */
 export function laterCloud(coming: Promise<Cloud>): Cloud {
