@@ -25,7 +25,6 @@ const methods: Record<string, (place: Place, args: readonly unknown[]) => unknow
   val: ({ tree, keys }) => treeAt(tree, keys),
   exists: ({ tree, keys }) => treeAt(tree, keys) !== null,
   isNumber: ({ tree, keys }) => typeof treeAt(tree, keys) === "number",
-  isString: ({ tree, keys }) => typeof treeAt(tree, keys) === "string",
   parent: ({ tree, keys }) => (keys.length ? { tree, keys: keys.slice(0, -1) } : fail("nothing is above the root")),
   child: ({ tree, keys }, [path]) => ({ tree, keys: [...keys, ...text(path).split("/")] }),
   hasChildren: ({ tree, keys }, [names]) =>
@@ -72,7 +71,7 @@ function tokens(source: string): Token[] {
 
 /**
  * Reads an expression of the database's access rules: the part of their language that ours use. Anything else fails
- * here, when the rules are loaded. A rule that fails while it runs, such as one that counts with a text, refuses.
+ * here. A rule that fails while it runs, such as one that counts with a text, refuses.
  */
 export function readRule(source: string): Rule {
   const rest = tokens(source);
