@@ -39,7 +39,7 @@ function complaint(file: string, imported: string): string | null {
   return floorOf(to) > floor ? `${to}/ stands above ${from}/` : null;
 }
 
-const IMPORT = /(?:from|import) "(\.[^"]+)"/g;
+const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
 let wrong = 0;
 for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {
   const path = join("src", name);
