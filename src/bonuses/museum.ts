@@ -1,7 +1,7 @@
 import { EQUIPMENT } from "../content/equipment";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
-import { getRarityByTier, RARITIES } from "../core/rarity";
+import { getRarityByTier, TOP_TIER } from "../core/rarity";
 import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { wornTier } from "../gear/worn";
@@ -47,7 +47,7 @@ export function museumFamilies(name: string): CombatStyle[] {
 /** The best tier in the bag if it is above another one, else that one. */
 function bestInBag(name: string, above: Tier): Tier {
   const tiers = game.itemRarities[name];
-  for (let tier = RARITIES.length; tiers && tier > above; tier--) if ((tiers[tier] ?? 0) > 0) return tier;
+  for (let tier = TOP_TIER; tiers && tier > above; tier--) if ((tiers[tier] ?? 0) > 0) return tier;
   return above || Number(countOf(name) > 0);
 }
 

@@ -3,7 +3,7 @@ import { addCount } from "./counts";
 import { events } from "./events";
 import { game } from "./game";
 import { remembered } from "./lookup";
-import { getRarityByTier, RARITIES, type Rarity, rollRarity, rollRarityCounts } from "./rarity";
+import { getRarityByTier, type Rarity, rollRarity, rollRarityCounts, TOP_TIER } from "./rarity";
 import type { Counts, Tier, TierCounts } from "./types";
 
 /*
@@ -44,7 +44,7 @@ export interface TierHeld {
 /** The tiers held, best first; an item without any counts as Common. */
 export function getItemRarityBreakdown(name: string): TierHeld[] {
   const held: TierHeld[] = [];
-  for (let tier = RARITIES.length; tier >= 1; tier--) {
+  for (let tier = TOP_TIER; tier >= 1; tier--) {
     const qty = countOfTier(name, tier);
     if (qty > 0) held.push({ tier, qty });
   }

@@ -39,6 +39,9 @@ export const RARITIES: readonly Rarity[] = [
   PRIMORDIAL,
 ];
 
+/** The last tier; nothing goes further. */
+export const TOP_TIER: Tier = PRIMORDIAL.tier;
+
 /** How a roll with a lowest tier is weighed: the lowest tier takes the first weight, whichever tier that is. */
 // biome-ignore format: a table
 const RARITY_FLOOR_WEIGHTS = [

@@ -6,7 +6,7 @@ import { addCount, isMap, isNumber } from "./counts";
 import type { Game, TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
-import { RARITIES } from "./rarity";
+import { TOP_TIER } from "./rarity";
 import type { Counts, TierCounts } from "./types";
 
 /*
@@ -16,7 +16,6 @@ import type { Counts, TierCounts } from "./types";
 
 const MAX_GOLD = 1e15;
 const MAX_COUNT = 1e12;
-const MAX_TIER = RARITIES.length;
 const MAX_BOSS_NUMBER = 1e14;
 
 const SKILL_BOSS_TICK_CAP = SKILL_BOSS.weekDmgCap / (SKILL_BOSS.attemptsPerWeek * SKILL_BOSS.attemptTicks);
@@ -31,7 +30,7 @@ const BOSS_DAMAGE = ["dmg", "pendingDmg", "awayDmg", "aDmg", "flushed", "pending
 const within = (value: unknown, low: number, high: number): number =>
   isNumber(value) && value > low ? Math.min(value, high) : low;
 
-const isTier = (key: string): boolean => Number(key) >= 1 && Number(key) <= MAX_TIER;
+const isTier = (key: string): boolean => Number(key) >= 1 && Number(key) <= TOP_TIER;
 
 /** Keeps counts above 0, and no more of them than anybody can hold. Tells whether any is left. */
 function clampCounts(counts: Counts, isKey?: (key: string) => boolean): boolean {
@@ -73,7 +72,7 @@ export function clampGameNumbers(record: Partial<Game> | null): void {
   if (isMap(record.inv)) clampCounts(record.inv);
   if (isMap(record.itemRarities)) clampTiered(record.itemRarities);
   for (const tiers of [record.equippedRarity, record.toolRarities] as (Counts | undefined)[])
-    for (const place in tiers) tiers[place] = within(tiers[place], 1, MAX_TIER);
+    for (const place in tiers) tiers[place] = within(tiers[place], 1, TOP_TIER);
   clampBoss(record, "worldBoss");
   clampBoss(record, "skillBoss");
   if (!Array.isArray(record.activeEffects)) return;

@@ -2,7 +2,7 @@ import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { game } from "../core/game";
 import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered, wearable } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
-import { RARITIES } from "../core/rarity";
+import { RARITIES, TOP_TIER } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { _fill, getItemDisplay, tMisc, tN } from "../core/text";
 import { tierName } from "../core/tier-look";
@@ -41,9 +41,8 @@ export const _isKeptAmmoTier = (name: string, tier: Tier): boolean =>
 export function _ammoPickTier(name: string, worst: boolean): Tier | null {
   if (!game.itemRarities[name] || _isKeptAmmo(name)) return null;
   const kept = game.keptAmmoTiers[name];
-  const count = RARITIES.length;
-  for (let i = 1; i <= count; i++) {
-    const tier = worst ? i : count + 1 - i;
+  for (let i = 1; i <= TOP_TIER; i++) {
+    const tier = worst ? i : TOP_TIER + 1 - i;
     if (countOfTier(name, tier) > 0 && !kept?.includes(tier)) return tier;
   }
   return null;

@@ -21,7 +21,7 @@ import type { Opened } from "../core/events";
 import { fmt, fmtCount } from "../core/format";
 import { countOf } from "../core/holdings";
 import { type Hole, html, inColour, type Markup } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
+import { getRarityByTier, TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
 import { getItemDisplay, rich, tCombatStyle, tMisc, tOff, tRarity } from "../core/text";
 import { inTier, tierName, tierWord } from "../core/tier-look";
@@ -98,13 +98,11 @@ const prize = (item: string, chance: number, colour: string): Markup =>
 
 const dropRows = (table: readonly Drop[]): Markup[] => table.map(({ item, c, q }) => resource(item, c, q));
 
-const PRIMORDIAL: Tier = 21;
-
 /** A line of text; the highest tier has its colours wherever it is named. */
 function caption(text: string, ...parts: Hole[]): Markup {
-  const { name } = getRarityByTier(PRIMORDIAL);
+  const { name } = getRarityByTier(TOP_TIER);
   const word = text.includes(tRarity(name)) ? tRarity(name) : name;
-  return html`<p class="contents-caption">${rich(text.replaceAll(word, inTier(PRIMORDIAL, word).text), ...parts)}</p>`;
+  return html`<p class="contents-caption">${rich(text.replaceAll(word, inTier(TOP_TIER, word).text), ...parts)}</p>`;
 }
 
 const goldCaption = ([min, max]: Range): Markup =>

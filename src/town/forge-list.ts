@@ -3,12 +3,13 @@ import { TOOL_NAMES } from "../content/tools";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { remembered } from "../core/lookup";
+import { TOP_TIER } from "../core/rarity";
 import { isOn } from "../core/switches";
 import type { Tier } from "../core/types";
 import { _museumPieceCmp } from "../gear/order";
 import { toolNamed } from "../gear/tools";
 import { ALL_STYLES } from "../items/kinds";
-import { canForge, forgeMaterial, fusionsOf, TOP_TIER } from "./forge";
+import { canForge, forgeMaterial, fusionsOf } from "./forge";
 import { FORGE_STYLES, type ForgeStyle, showsForgeStyle } from "./forge-styles";
 
 /** Parts of the list, in the order of their buttons. What fits none shows only among all. */

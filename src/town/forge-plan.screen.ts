@@ -1,11 +1,12 @@
 import { icon } from "../art/icon";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
+import { TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, rich, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
-import { bestHeldTier, bestTierOf, getForgeQty, TOP_TIER, wornTierOf } from "./forge";
+import { bestHeldTier, bestTierOf, getForgeQty, wornTierOf } from "./forge";
 import { goldText, missingGold, totalCost } from "./forge-cost.screen";
 import {
   calculateAutoForgePlan,

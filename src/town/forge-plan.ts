@@ -1,21 +1,11 @@
 import { countOfTier } from "../core/holdings";
-import { RARITIES } from "../core/rarity";
+import { RARITIES, TOP_TIER } from "../core/rarity";
 import { canPay, passShopGuard } from "../core/shop-guard";
 import { getItemDisplay, tN } from "../core/text";
 import { rarityName } from "../core/tier-look";
 import { notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
-import {
-  bestTierOf,
-  type Fusion,
-  fuse,
-  fusionsOf,
-  getForgeCost,
-  getForgeQty,
-  goldFor,
-  TOP_TIER,
-  wornTierOf,
-} from "./forge";
+import { bestTierOf, type Fusion, fuse, fusionsOf, getForgeCost, getForgeQty, goldFor, wornTierOf } from "./forge";
 
 export interface ForgePlan {
   /** The lowest tier first. */

@@ -5,7 +5,7 @@ import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { countOfTier, takeTiered } from "../core/holdings";
-import { RARITIES } from "../core/rarity";
+import { TOP_TIER } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { updateHeader } from "../core/screen";
 import { GATHERING_SKILLS, SLOT_IDS, type Tier } from "../core/types";
@@ -16,9 +16,6 @@ import { wornTier, wornToolTier } from "../gear/worn";
  * The forge makes copies of one tier into fewer of the next. It counts and takes only what lies in the bag: a worn copy is
  * safe from the fire.
  */
-
-/** The last tier; it goes no further. */
-export const TOP_TIER: Tier = RARITIES.length;
 
 /** Gold for one fusion; it can exceed what 32 bits hold. */
 export function getForgeCost(materialTier: number, fromRarityTier: Tier): number {

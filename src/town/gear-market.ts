@@ -1,5 +1,6 @@
 import { game } from "../core/game";
 import { remembered } from "../core/lookup";
+import { TOP_TIER } from "../core/rarity";
 import type { SlotId, Tier } from "../core/types";
 import { wornTier } from "../gear/worn";
 import { getPawnInfo } from "./pawn";
@@ -9,8 +10,8 @@ import { getPawnInfo } from "./pawn";
 /** The price of the highest tier is the same for all gear of a rank. */
 const TOP_PRICE = 5e7;
 const TOP_PRICE_GROWTH = 20;
-const TOP_TIER = 21;
-const TOP_RANK = 9;
+/** The best material. */
+export const TOP_RANK = 9;
 /** The part of its base that a Common copy of the lowest rank brings, and what each rank adds to it. */
 const COMMON_SHARE = 0.03;
 const RANK_BONUS = 0.125;

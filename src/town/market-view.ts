@@ -1,9 +1,9 @@
 import { game } from "../core/game";
-import { RARITIES } from "../core/rarity";
+import { TOP_TIER } from "../core/rarity";
 import { refreshTab } from "../core/screen";
 import { after } from "../core/timers";
 import type { Tier } from "../core/types";
-import { _gearSellList } from "./gear-market";
+import { _gearSellList, TOP_RANK } from "./gear-market";
 import { _sellValues, getSellPrice } from "./sell-values";
 
 /** How the player looks at the Supply Shop; never saved. */
@@ -19,7 +19,6 @@ export const market = {
 };
 
 export const LOWEST_CAP = 2;
-export const HIGHEST_RANK = 9;
 
 /** What takes long the first time is worked out in steps while the player looks at the wares, not when they want to sell. */
 const APPRAISALS = [_sellValues, () => Object.keys(game.inv).forEach(getSellPrice), _gearSellList];
@@ -35,12 +34,12 @@ export function openMarket(): void {
 const within = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));
 
 export function setGearSellCap(step: number): void {
-  market.vaelGearCap = within(market.vaelGearCap + step, LOWEST_CAP, RARITIES.length);
+  market.vaelGearCap = within(market.vaelGearCap + step, LOWEST_CAP, TOP_TIER);
   refreshTab("vael");
 }
 
 export function setGearTierCap(step: number): void {
-  market.vaelGearTierCap = within(market.vaelGearTierCap + step, 1, HIGHEST_RANK);
+  market.vaelGearTierCap = within(market.vaelGearTierCap + step, 1, TOP_RANK);
   refreshTab("vael");
 }
 

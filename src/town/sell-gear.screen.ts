@@ -2,15 +2,15 @@ import { itemIcon } from "../art/item-icon";
 import { addCount } from "../core/counts";
 import { fmt } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
-import { RARITIES } from "../core/rarity";
+import { TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
 import type { Tier, TierCounts } from "../core/types";
 import { dimLine } from "../parts/controls";
 import { longList } from "../parts/long-list";
-import { type GearSale, gearSalesBelow } from "./gear-market";
-import { HIGHEST_RANK, LOWEST_CAP, market, setGearSellCap, setGearSort, setGearTierCap } from "./market-view";
+import { type GearSale, gearSalesBelow, TOP_RANK } from "./gear-market";
+import { LOWEST_CAP, market, setGearSellCap, setGearSort, setGearTierCap } from "./market-view";
 import { getPawnInfo } from "./pawn";
 import { ALL, gearSale, sellGearBelow, sellGearQty, sumOf } from "./sell";
 import { _sellPriceText } from "./sell-values";
@@ -38,7 +38,7 @@ function askToSellBelow(cap: Tier, rankCap: number): void {
   const sum = sumOf(sales);
   if (!sum) return;
   const name = html`${tMisc("Sell all below")} ${tierWord(cap)}`;
-  const text = html`${rankCap < HIGHEST_RANK && `${tMisc("Tier")} 1-${rankCap}`}${byRarity(sales)}`;
+  const text = html`${rankCap < TOP_RANK && `${tMisc("Tier")} 1-${rankCap}`}${byRarity(sales)}`;
   askToSell(sum, tMisc("Gear"), { name, text }, () => sellGearBelow(cap, rankCap));
 }
 
@@ -71,14 +71,14 @@ function panel(sales: readonly GearSale[]): Markup {
         value: tierWord(cap),
         move: setGearSellCap,
         lowest: cap <= LOWEST_CAP,
-        highest: cap >= RARITIES.length,
+        highest: cap >= TOP_TIER,
       })}
       ${capLine({
         label: tMisc("Tier"),
         value: `1-${rankCap}`,
         move: setGearTierCap,
         lowest: rankCap <= 1,
-        highest: rankCap >= HIGHEST_RANK,
+        highest: rankCap >= TOP_RANK,
       })}
       <div class="cap">
         ${sortPill("tier", tMisc("Tier"), market.vaelGearTierDir)}
