@@ -2,9 +2,9 @@ import { EQUIPMENT } from "../content/equipment";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getRarityByTier, TOP_TIER } from "../core/rarity";
-import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
+import type { CombatStyle, Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
-import { wornTier } from "../gear/worn";
+import { wornTiers } from "../gear/worn";
 
 /** What the museum adds to a style's stats, as fractions; `rngBonus` is a flat amount. */
 export interface MuseumBonus {
@@ -49,16 +49,6 @@ function bestInBag(name: string, above: Tier): Tier {
   const tiers = game.itemRarities[name];
   for (let tier = TOP_TIER; tiers && tier > above; tier--) if ((tiers[tier] ?? 0) > 0) return tier;
   return above || Number(countOf(name) > 0);
-}
-
-/** The best tier worn, by item. */
-function wornTiers(): ReadonlyMap<string, Tier> {
-  const tiers = new Map<string, Tier>();
-  for (const slot of SLOT_IDS) {
-    const name = game.equip[slot];
-    if (name) tiers.set(name, Math.max(tiers.get(name) ?? 0, wornTier(slot)));
-  }
-  return tiers;
 }
 
 /** The best tier of an item that the player holds or wears; 0 for none. */

@@ -16,6 +16,16 @@ type Weapon = Pick<Equipment, "ranged" | "magic">;
 
 export const wornTier = (slot: SlotId): Tier => game.equippedRarity[slot] ?? 1;
 
+/** The best tier worn, by item. */
+export function wornTiers(): ReadonlyMap<string, Tier> {
+  const tiers = new Map<string, Tier>();
+  for (const slot of SLOT_IDS) {
+    const name = game.equip[slot];
+    if (name) tiers.set(name, Math.max(tiers.get(name) ?? 0, wornTier(slot)));
+  }
+  return tiers;
+}
+
 export function wornGear(slot: SlotId): Equipment | undefined {
   const name = game.equip[slot];
   return name ? EQUIPMENT[name] : undefined;

@@ -1,8 +1,8 @@
 import { game } from "../core/game";
 import { remembered } from "../core/lookup";
 import { TOP_TIER } from "../core/rarity";
-import type { SlotId, Tier } from "../core/types";
-import { wornTier } from "../gear/worn";
+import type { Tier } from "../core/types";
+import { wornTiers } from "../gear/worn";
 import { getPawnInfo } from "./pawn";
 
 /* What the town pays for gear, and which copies the player can do without. */
@@ -50,14 +50,13 @@ export interface GearSale {
 }
 
 /** All that can be sold of one item. The best copy stays, unless an equal or a better one is worn. */
-function salesOf(name: string): GearSale[] {
+function salesOf(name: string, worn = wornTiers()): GearSale[] {
   if (!scaleOf(name)) return [];
   const held = Object.entries(game.itemRarities[name] ?? {})
     .map(([tier, qty]) => ({ tier: Number(tier), qty: Math.floor(qty) }))
     .filter(({ qty }) => qty > 0);
   const best = Math.max(0, ...held.map(({ tier }) => tier));
-  const slots = Object.keys(game.equip) as SlotId[];
-  const kept = !slots.some((slot) => game.equip[slot] === name && wornTier(slot) >= best);
+  const kept = (worn.get(name) ?? 0) < best;
   return held
     .map(({ tier, qty }) => {
       const keeps = kept && tier === best;
@@ -69,7 +68,10 @@ function salesOf(name: string): GearSale[] {
 export const _gearSellable = (name: string, tier: Tier): number =>
   salesOf(name).find((sale) => sale.tier === tier)?.qty ?? 0;
 
-export const _gearSellList = (): GearSale[] => Object.keys(game.itemRarities).flatMap(salesOf);
+export function _gearSellList(): GearSale[] {
+  const worn = wornTiers();
+  return Object.keys(game.itemRarities).flatMap((name) => salesOf(name, worn));
+}
 
 /** What can be sold below a rarity and up to a rank of material. */
 export const gearSalesBelow = (cap: Tier, rankCap: number): GearSale[] =>
