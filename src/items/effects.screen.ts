@@ -1,4 +1,4 @@
-import "../bonuses/effects.css";
+import "./effects.css";
 import { itemIcon } from "../art/item-icon";
 import { _skillCandyKinds } from "../bonuses/candy";
 import { effectMsLeft, effectShown, potionOn, potionPaused } from "../bonuses/effects";
