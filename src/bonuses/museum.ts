@@ -3,6 +3,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getRarityByTier, TOP_TIER } from "../core/rarity";
 import type { CombatStyle, Tier } from "../core/types";
+import { ALL_STYLES } from "../gear/gear-style";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { wornTiers } from "../gear/worn";
 
@@ -36,7 +37,7 @@ export function museumFamilies(name: string): CombatStyle[] {
   const gear = EQUIPMENT[name];
   if (!gear || (gear.slot === "ammo" && !gear.sigil && !gear.rune)) return [];
   if (MUSEUM_EXCLUDED.includes(name) || !getItemMaterialTier(name)) return [];
-  if (name === "Frozen Heart Pendant") return ["melee", "ranged", "magic"];
+  if (name === ALL_STYLES) return ["melee", "ranged", "magic"];
   const styles: CombatStyle[] = [];
   if (gear.atk || gear.str || gear.meleeMult) styles.push("melee");
   if (gear.rng || gear.rangedMult || gear.quiver) styles.push("ranged");

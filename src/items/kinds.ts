@@ -6,6 +6,7 @@ import { TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { TOOL_NAMES } from "../content/tools";
 import { TREASURE_ITEMS } from "../content/treasures";
 import { remembered } from "../core/lookup";
+import { ALL_STYLES, servesSkills } from "../gear/gear-style";
 import { getPetDef } from "../pets/pets";
 import { isEventCurrency } from "../world/calendar";
 import { isAshlynChest, isSkillBossChest } from "../world/chests";
@@ -48,9 +49,6 @@ const WHISTLES: ReadonlySet<string> = new Set([
 ]);
 const tomePrayers: ReadonlySet<string> = new Set(TOME_UNLOCKED_PRAYERS.map((prayer) => prayer.id));
 
-/** Worn for every style. */
-export const ALL_STYLES = "Frozen Heart Pendant";
-
 const ACCESSORIES: ReadonlySet<string> = new Set(["cape", "amulet", "ring1"]);
 
 function ammoHome(gear: Equipment): Home {
@@ -62,8 +60,7 @@ function ammoHome(gear: Equipment): Home {
 /** Gear stands under every style that it serves. */
 function gearHomes(name: string, gear: Equipment): Home[] {
   if (gear.slot === "ammo") return [ammoHome(gear)];
-  if (gear.prodSpeed || gear.gathSpeed || gear.skillXp || gear.skillSpeed || gear.treasureFind)
-    return ["SkillingEquipment"];
+  if (servesSkills(gear)) return ["SkillingEquipment"];
   const { slot, atk, str, def, magic } = gear;
   const ranged = gear.ranged || gear.rng || gear.quiver;
   const plain = !ranged && !magic && (!ACCESSORIES.has(slot) || def);

@@ -10,13 +10,14 @@ import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
 import { isOn } from "../core/switches";
 import { type CombatStyle, SLOT_IDS, type SlotId } from "../core/types";
+import { ALL_STYLES } from "../gear/gear-style";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { compareGear } from "../gear/order";
 import { wornGear } from "../gear/worn";
 import { rawOf } from "../skilling/cooking";
 import { getActiveEvent } from "../world/calendar";
 import { _wbChestOrder } from "../world/chests";
-import { ALL_STYLES, type Home, homesOf, type MaterialKind } from "./kinds";
+import { type Home, homesOf, type MaterialKind } from "./kinds";
 
 /** The sections of the bag in the order of the screen. */
 // biome-ignore format: a table

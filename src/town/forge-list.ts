@@ -6,9 +6,9 @@ import { remembered } from "../core/lookup";
 import { TOP_TIER } from "../core/rarity";
 import { isOn } from "../core/switches";
 import type { Tier } from "../core/types";
+import { ALL_STYLES, servesSkills } from "../gear/gear-style";
 import { _museumPieceCmp } from "../gear/order";
 import { toolNamed } from "../gear/tools";
-import { ALL_STYLES } from "../items/kinds";
 import { canForge, forgeMaterial, fusionsOf } from "./forge";
 import { FORGE_STYLES, type ForgeStyle, showsForgeStyle } from "./forge-styles";
 
@@ -37,20 +37,6 @@ export interface ForgeEntry {
 
 // ---- what an item is
 
-const hasSkillingStat = (name: string): boolean => {
-  const gear = EQUIPMENT[name];
-  return !!(
-    gear?.gathSpeed ||
-    gear?.prodSpeed ||
-    gear?.skillXp ||
-    gear?.gathScale ||
-    gear?.prodScale ||
-    gear?.skillXpScale ||
-    gear?.skillSpeed ||
-    gear?.treasureFind
-  );
-};
-
 /** Belongs to ranged gear, although no stat tells. */
 const RANGED_CAPE = "Leather Cape";
 
@@ -64,7 +50,7 @@ export function getCombatStyles(name: string): ForgeStyle[] {
     melee: !!(atk || str || meleeMult || sigil),
     ranged: !!(ranged || rng || rangedMult || quiver || rngBonus) || name === RANGED_CAPE,
     magic: !!(magic || magicMult),
-    skilling: hasSkillingStat(name),
+    skilling: servesSkills(gear),
   };
   const styles = FORGE_STYLES.filter((style) => serves[style]);
   return styles.length ? styles : ["melee"];
@@ -93,7 +79,7 @@ const BY_SLOT: Readonly<Record<string, SlotGroup>> = {
 export function getSlotGroup(name: string): SlotGroup {
   const gear = EQUIPMENT[name];
   if (gear?.quiver || gear?.sigil) return "relics";
-  if (hasSkillingStat(name)) return "skilling";
+  if (gear && servesSkills(gear)) return "skilling";
   return (gear && BY_SLOT[gear.slot]) || (TOOL_NAMES.has(name) ? "tools" : "other");
 }
 
