@@ -4,8 +4,9 @@ import { WORLD_BOSS } from "../content/weekly-bosses";
 import { game } from "../core/game";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, tMisc } from "../core/text";
+import { tMisc } from "../core/text";
 import { _isLockableAmmo } from "../gear/ammo";
+import { hiddenLine } from "../parts/controls";
 import { inGradient } from "../parts/descriptions";
 import { _candyStrengthLine } from "../quests/event-help.screen";
 import { getActiveEvent } from "../world/calendar";
@@ -201,12 +202,8 @@ export function inventorySection(section: Section): Markup {
     call: tap(toggleInvSection, key),
     body: () => [
       body(section, groups),
-      hidden > 0 &&
-        !searching() &&
-        html`<p class="inv-hidden">${_fill(
-          hidden > 1 ? tMisc("{0} weaker items hidden (upgraded)") : tMisc("{0} weaker item hidden (upgraded)"),
-          hidden,
-        )}</p>`,
+      !searching() &&
+        hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)")),
     ],
   });
 }
