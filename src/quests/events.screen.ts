@@ -19,6 +19,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { setKillEffect } from "../gear/kill-effect";
 import { colorizePetDesc, colorizePotionDesc, inGradient } from "../parts/descriptions";
+import { offerCard } from "../parts/offer-card";
 import { getPetDef } from "../pets/pets";
 import { getActiveEvent, isEventEarnActive } from "../world/calendar";
 import { POINT_STATS, POINTS } from "./compare";
@@ -111,21 +112,14 @@ function offerButtons(offer: Offer): Markup {
   return html`<button class="btn ${worn && "good"}" ${tap(setKillEffect, item.fx)}>${worn ? tMisc("Equipped") : tMisc("Equip")}</button>`;
 }
 
-function shopRow(offer: Offer, look: Hole = ""): Markup {
+function shopRow(offer: Offer): Markup {
   const { event, item } = offer;
   const [picture, about] = looksOf(item);
-  return html`
-    <div class="event-item" style="--grad:${item.grad ?? event.grad}" ${look}>
-      ${picture}
-      <div class="event-text">
-        <b>${getItemDisplay(item.name)}</b><p>${about}</p>
-        ${
-          isStackable(item) &&
-          html`<p class="event-each">${icon(event.iconKey, 14)} ${_fill(tMisc("{0} each"), fmtCount(item.cost))}</p>`
-        }
-      </div>
-      ${offerButtons(offer)}
-    </div>`;
+  const each =
+    isStackable(item) &&
+    html`<p class="event-each">${icon(event.iconKey, 14)} ${_fill(tMisc("{0} each"), fmtCount(item.cost))}</p>`;
+  const text = html`<p>${about}</p>${each}`;
+  return offerCard(item.grad ?? event.grad, picture, getItemDisplay(item.name), text, offerButtons(offer));
 }
 
 // ---- the sections
@@ -162,21 +156,17 @@ function candies(offers: readonly Offer[], colour: string): Markup {
 }
 
 function potions(offers: readonly Offer[], colour: string): Markup {
-  if (!offers[0]?.item.tier) return html`${offers.map((offer) => shopRow(offer))}`;
+  if (!offers[0]?.item.tier) return html`${offers.map(shopRow)}`;
   const picked = offers.filter(({ item }) => item.tier === shown._evPotTier);
   return html`
     ${choices(HALLOWEEN_POTION_TIERS, shown._evPotTier, showPotions, colour)}
-    ${picked.map((offer) => shopRow(offer))}`;
+    ${picked.map(shopRow)}`;
 }
 
 function section(type: EventShopItem["type"], offers: readonly Offer[], colour: string): Markup {
   if (!offers.length) return NOTHING;
   const rows =
-    type === "candy"
-      ? candies(offers, colour)
-      : type === "potion"
-        ? potions(offers, colour)
-        : offers.map((offer) => shopRow(offer));
+    type === "candy" ? candies(offers, colour) : type === "potion" ? potions(offers, colour) : offers.map(shopRow);
   return html`<h3 class="event-section">${tMisc(SECTIONS[type])}</h3>${rows}`;
 }
 

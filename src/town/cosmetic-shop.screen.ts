@@ -8,6 +8,7 @@ import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { setKillEffect } from "../gear/kill-effect";
 import { dimLine } from "../parts/controls";
 import { confirmDeal } from "../parts/deal";
+import { offerCard } from "../parts/offer-card";
 import { townHead } from "./shop.screen";
 import { _confirmBuyEnchanterEffect, canBuyEffect, isSoldForGold } from "./shops";
 
@@ -37,12 +38,8 @@ function answer(id: KillEffectId): Markup {
 
 function effectCard(id: KillEffectId): Markup {
   const { name, icon: picture, desc, grad } = KILL_EFFECT_DEFS[id];
-  return html`
-    <div class="effect-for-sale" style="--grad:${grad}">
-      ${icon(picture, 44)}
-      <div><b>${getItemDisplay(name)}</b><p>${tMisc(desc)}</p><small>${tMisc("Attack Effect")}</small></div>
-      ${answer(id)}
-    </div>`;
+  const about = html`<p>${tMisc(desc)}</p><small>${tMisc("Attack Effect")}</small>`;
+  return offerCard(grad, icon(picture, 44), getItemDisplay(name), about, answer(id));
 }
 
 export function renderVaelEnchanter(): Markup {
