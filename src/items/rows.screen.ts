@@ -10,7 +10,6 @@ import { POTIONS } from "../content/potions";
 import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
-import { serverNow } from "../core/clock";
 import { fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
@@ -46,6 +45,7 @@ import {
   SKILLING_WHISTLE,
   usePetWhistle,
   useSkillWhistle,
+  whistleMsLeft,
 } from "../pets/whistles";
 import { _containerAccent } from "../world/chests";
 import { OPENABLES, openContainer } from "./containers";
@@ -302,8 +302,7 @@ export function petRow({ name, qty }: Entry): Markup {
 export function whistleRow({ name, qty }: Entry): Markup {
   const skilling = name.startsWith("Skilling");
   const week = !name.endsWith("(1 day)");
-  const effect = game.activeEffects.find((running) => running.name === (skilling ? SKILLING_WHISTLE : COMBAT_WHISTLE));
-  const left = (effect?.expiresAt ?? 0) - serverNow();
+  const left = whistleMsLeft(skilling ? SKILLING_WHISTLE : COMBAT_WHISTLE);
   const about = skilling
     ? week
       ? tMisc("+15% skilling pet catch rate, 7 days (time stacks)")

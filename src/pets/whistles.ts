@@ -44,9 +44,13 @@ const SKILLING = {
   extended: "Skilling Pet Whistle extended! Now active for {0}",
 } as const;
 type Whistle = typeof COMBAT | typeof SKILLING;
+export type WhistleName = Whistle["name"];
 
-const effectOf = (whistle: Whistle): TimedEffect | undefined =>
-  game.activeEffects.find((effect) => effect.name === whistle.name);
+const effectOf = ({ name }: { name: WhistleName }): TimedEffect | undefined =>
+  game.activeEffects.find((effect) => effect.name === name);
+
+/** How long a whistle still works; not above 0 when it doesn't. */
+export const whistleMsLeft = (name: WhistleName): number => (effectOf({ name })?.expiresAt ?? 0) - serverNow();
 
 const runs = (effect: TimedEffect | undefined): effect is TimedEffect => serverNow() < (effect?.expiresAt ?? 0);
 

@@ -1,6 +1,5 @@
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { serverNow } from "../core/clock";
 import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
@@ -16,6 +15,8 @@ import {
   PET_WHISTLE_GOLD,
   SKILL_WHISTLE_GOLD,
   SKILLING_WHISTLE,
+  type WhistleName,
+  whistleMsLeft,
 } from "../pets/whistles";
 import { _backFromShopHtml, goods, townHead } from "./shop.screen";
 import { _confirmBuyEventPet, ownsPet, PETS_FOR_SALE, type PetForSale, petToBuy } from "./shops";
@@ -45,13 +46,13 @@ const buyButton = (gold: number, call: Markup): Markup =>
   html`<button class="btn" ${game.gold < gold ? "disabled" : call}>${tMisc("Buy")}</button>`;
 
 /** How long the whistle still works, or how many wait in the bag. */
-function whistleState(name: string, item: string): Markup | false {
-  const left = (game.activeEffects.find((effect) => effect.name === name)?.expiresAt ?? 0) - serverNow();
+function whistleState(name: WhistleName, item: string): Markup | false {
+  const left = whistleMsLeft(name);
   if (left > 0) return html`<br><span class="text-green">${_fill(tMisc("Active: {0} left"), fmtTime(left))}</span>`;
   return countOf(item) > 0 && html`<br>${_fill(tMisc("x{0} in inventory"), fmtCount(countOf(item)))}`;
 }
 
-function whistleRow(name: string, shown: string, rate: string, gold: number, buy: () => void): Markup {
+function whistleRow(name: WhistleName, shown: string, rate: string, gold: number, buy: () => void): Markup {
   const item = `${name} (1 day)`;
   return goods(
     itemIcon(item, PICTURE),
