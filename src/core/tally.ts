@@ -3,10 +3,10 @@ import { deviceNow, MINUTE_MS } from "./clock";
 import { addCount, addTiered } from "./counts";
 import { events, type Gain } from "./events";
 import { game } from "./game";
-import { addItem, addItemWithRarity, itemHasRarity, logResource } from "./holdings";
+import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "./holdings";
 import type { Rarity } from "./rarity";
 import { newSkillSession, type SkillSession, type TieredLoot } from "./session-loot";
-import type { Counts, SkillId, Tier } from "./types";
+import type { Counts, SkillId, Tier, TierCounts } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */
 export type Loot = Record<string, number | Record<string, Gain>>;
@@ -60,6 +60,24 @@ export function gainDrop(tally: Tally, loot: Loot, item: string, qty: number): R
   if (EQUIPMENT[item]?.rngBonus) lootItem(loot, item, qty);
   else for (const rarity of rolled) lootTier(loot, item, rarity);
   return rolled;
+}
+
+/** Counts units of all tiers that a roll has brought. */
+export function tallyTiers(tally: Tally, name: string, tiers: TierCounts): void {
+  for (const tier in tiers) tallyTier(tally, name, Number(tier), tiers[tier]);
+}
+
+/** Gives the player the yield of any amount of work. Returns how many fell to each tier of what has tiers. */
+export function gainMany(tally: Tally | null, item: string, qty: number): TierCounts | null {
+  logResource(item, qty);
+  if (!itemHasRarity(item)) {
+    addItem(item, qty);
+    if (tally) tallyItem(tally, item, qty);
+    return null;
+  }
+  const tiers = addManyWithRarity(item, qty);
+  if (tally) tallyTiers(tally, item, tiers);
+  return tiers;
 }
 
 /** Goes on with the session of a skill, or begins one in place of another skill's. */

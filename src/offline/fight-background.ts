@@ -5,9 +5,9 @@ import { addCount } from "../core/counts";
 import { FIGHT_TICK_MS, type FightRecord } from "../core/fight";
 import { fmtCount, fmtG, fmtTime } from "../core/format";
 import { game } from "../core/game";
-import { addItem, addManyWithRarity, itemHasRarity, logResource } from "../core/holdings";
+import { addItem } from "../core/holdings";
 import { rand } from "../core/random";
-import { tallyItem, tallyTier } from "../core/tally";
+import { gainMany, tallyItem } from "../core/tally";
 import { tN } from "../core/text";
 import { goldMark, notify } from "../core/toasts";
 import type { FightTime } from "./budget";
@@ -34,16 +34,7 @@ const straight = ({ gold }: FightRecord): Ways => ({
   xpOf: (skill) => game.skills[skill],
   withLevels: (read) => read(),
   rollGold: () => rand(gold[0], gold[1]),
-  gain: (item, qty) => {
-    logResource(item, qty);
-    if (!itemHasRarity(item)) {
-      addItem(item, qty);
-      tallyItem(game.sessionLoot, item, qty);
-      return;
-    }
-    const tiers = addManyWithRarity(item, qty);
-    for (const tier in tiers) tallyTier(game.sessionLoot, item, Number(tier), tiers[tier]);
-  },
+  gain: (item, qty) => void gainMany(game.sessionLoot, item, qty),
   gainPet: (pet, qty) => {
     addItem(pet, qty);
     tallyItem(game.sessionLoot, pet, qty);

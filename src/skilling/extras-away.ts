@@ -5,12 +5,11 @@ import { game } from "../core/game";
 import { addManyWithRarity, itemHasRarity } from "../core/holdings";
 import { _expectN } from "../core/random";
 import type { PetShares, TieredLoot } from "../core/session-loot";
-import { sessionOf, tallyItem, tallyTier } from "../core/tally";
+import { gainMany, sessionOf, tallyItem, tallyTiers } from "../core/tally";
 import { type Counts, type GatheringSkill, isGathering, type SkillId, type TierCounts } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { skillPetExtraChance } from "../pets/skill-pets";
 import { _treasureChance, findByPerks, type Worked } from "./extras";
-import { keep } from "./yields";
 
 /* The extras of a whole span at once: what `extras.ts` rolls for every unit of live play. */
 
@@ -39,7 +38,7 @@ export function _offlineGrant(results: SpanResults, item: string, qty: number): 
     return null;
   }
   const tiers = addManyWithRarity(item, n);
-  for (const tier in tiers) tallyTier(results, item, Number(tier), tiers[tier]);
+  tallyTiers(results, item, tiers);
   return tiers;
 }
 
@@ -93,7 +92,7 @@ export const background = { _bgPetBonus: null as PetShares | null };
 /** Adds to the holdings and to the skill's session. Returns the number of each tier of what has tiers. */
 export function _bgGrant(item: string, qty: number, skill: SkillId): TierCounts | null {
   const n = Math.round(qty);
-  return n > 0 ? keep(skill, item, n) : null;
+  return n > 0 ? gainMany(sessionOf(skill), item, n) : null;
 }
 
 const keepInRecord: Take = (skill, item, qty, xp) => {

@@ -5,8 +5,8 @@ import type { Recipe } from "../content/recipe";
 import { events, type QuestStep } from "../core/events";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
-import { addItem, addManyWithRarity, countOf, itemHasRarity, logResource, takeItem } from "../core/holdings";
-import { sessionOf, tallyItem, tallyTier } from "../core/tally";
+import { countOf, takeItem } from "../core/holdings";
+import { gainMany, sessionOf } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
 import { mark } from "../core/toasts";
 import type { Counts, GatheringSkill, SkillId, TierCounts } from "../core/types";
@@ -77,20 +77,6 @@ export function buried({ name, xp }: BoneType, units: number): Yield {
   };
 }
 
-/** Puts what a skill has brought into the bag and into its session. Returns the number of each tier of what has tiers. */
-export function keep(skill: SkillId, item: string, qty: number): TierCounts | null {
-  const session = sessionOf(skill);
-  logResource(item, qty);
-  if (!itemHasRarity(item)) {
-    addItem(item, qty);
-    if (session) tallyItem(session, item, qty);
-    return null;
-  }
-  const tiers = addManyWithRarity(item, qty);
-  if (session) for (const tier in tiers) tallyTier(session, item, Number(tier), tiers[tier]);
-  return tiers;
-}
-
 /** Adds a yield to the record and to the skill's session. Returns how many fell to each tier of what has tiers. */
 export function credit({ skill, units, xp, item, qty, step, key }: Yield): TierCounts | null {
   const session = sessionOf(skill);
@@ -99,7 +85,7 @@ export function credit({ skill, units, xp, item, qty, step, key }: Yield): TierC
     session.xp += xp;
     session.count += units;
   }
-  const tiers = item ? keep(skill, item, qty) : null;
+  const tiers = item ? gainMany(session, item, qty) : null;
   events.questStep.emit(step, key, qty);
   return tiers;
 }
