@@ -33,7 +33,7 @@ import {
   rollPlayerHit,
 } from "./hits";
 import { findMonster, onMonsterKill } from "./kill";
-import { DEFENSE_SHARE, STYLE_SKILLS } from "./spoils";
+import { STYLE_SKILLS, xpShare } from "./spoils";
 import { getPlayerStats } from "./stats";
 
 const FIRST_BLOW_MS = 50;
@@ -275,9 +275,7 @@ function meetNext(foe: FightRecord): void {
 function sessionXp(): Partial<Record<SkillId, number>> {
   const { xp } = game.sessionLoot;
   if (xp <= 0) return {};
-  return Object.fromEntries(
-    STYLE_SKILLS[weaponStyle()].map((skill) => [skill, Math.floor(skill === "defense" ? xp * DEFENSE_SHARE : xp)]),
-  );
+  return Object.fromEntries(STYLE_SKILLS[weaponStyle()].map((skill) => [skill, Math.floor(xp * xpShare(skill))]));
 }
 
 function playerFalls(): void {

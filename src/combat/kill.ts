@@ -14,7 +14,7 @@ import type { CombatStyle } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getPetWhistleMult } from "../pets/whistles";
 import { checkLevelUp } from "../skilling/level-ups";
-import { DEFENSE_SHARE, rollDrops, rollPets, STYLE_SKILLS, spoilsOf } from "./spoils";
+import { rollDrops, rollPets, STYLE_SKILLS, spoilsOf, xpShare } from "./spoils";
 
 /** A monster by its id; the current zone's own comes first. */
 export function findMonster(id: string): Monster | undefined {
@@ -53,7 +53,7 @@ function grantXp(xp: number, style: CombatStyle): void {
   game.sessionLoot.xp += xp;
   const skills = STYLE_SKILLS[style];
   const before = skills.map((skill) => game.skills[skill]);
-  for (const skill of skills) game.skills[skill] += skill === "defense" ? xp * DEFENSE_SHARE : xp;
+  for (const skill of skills) game.skills[skill] += xp * xpShare(skill);
   for (const [i, skill] of skills.entries()) checkLevelUp(skill, before[i] ?? 0, game.skills[skill]);
 }
 

@@ -15,8 +15,8 @@ import { getWeatherBonuses } from "../world/weather";
  * a simulation of hours only rolls.
  */
 
-/** What a kill gives the defence skill, as a part of what it gives the style's own. */
-export const DEFENSE_SHARE = 0.7;
+/** What part of a kill's XP a skill gets: the style's own get all of it. */
+export const xpShare = (skill: SkillId): number => (skill === "defense" ? 0.7 : 1);
 const MUTANT_CHANCE = 0.25;
 
 /** The skills that kills in a style train, the style's own first. */

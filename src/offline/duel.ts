@@ -16,7 +16,7 @@ import {
   rollPlayerHit,
 } from "../combat/hits";
 import { noteBoss } from "../combat/kill";
-import { DEFENSE_SHARE, rollDrops, rollPets, type Spoils, STYLE_SKILLS, spoilsOf } from "../combat/spoils";
+import { rollDrops, rollPets, type Spoils, STYLE_SKILLS, spoilsOf, xpShare } from "../combat/spoils";
 import { getPlayerStats } from "../combat/stats";
 import { FOOD_HEALS } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
@@ -268,8 +268,6 @@ export function win(duel: Duel, time: number): void {
   duel.foeHp = foe.hp;
 }
 
-const shareOf = (skill: SkillId): number => (skill === "defense" ? DEFENSE_SHARE : 1);
-
 /** Gives the skills their XP. With a new level the player fights better. */
 function learn(duel: Duel): void {
   const { ways } = duel;
@@ -277,11 +275,11 @@ function learn(duel: Duel): void {
   const gained = duel.xp - duel.learned;
   duel.learned = duel.xp;
   duel.nextLevelAt = Number.POSITIVE_INFINITY;
-  for (const skill of STYLE_SKILLS[duel.style]) ways.xp[skill] = (ways.xp[skill] ?? 0) + gained * shareOf(skill);
+  for (const skill of STYLE_SKILLS[duel.style]) ways.xp[skill] = (ways.xp[skill] ?? 0) + gained * xpShare(skill);
   if (_combatLevelGained(before, ways.xpOf)) readAgain(duel);
   const next = _nextCombatLevels(ways.xpOf);
   for (const skill of STYLE_SKILLS[duel.style]) {
-    const missing = (next[skill] - ways.xpOf(skill)) / shareOf(skill);
+    const missing = (next[skill] - ways.xpOf(skill)) / xpShare(skill);
     duel.nextLevelAt = Math.min(duel.nextLevelAt, duel.xp + missing);
   }
 }

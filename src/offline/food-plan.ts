@@ -5,7 +5,7 @@ import { getPrayerBonuses } from "../bonuses/prayers";
 import { walkTime } from "../combat/fight-loop";
 import { _autoEatFoods, type Food } from "../combat/food";
 import { zoneOfMonster } from "../combat/kill";
-import { DEFENSE_SHARE, STYLE_SKILLS } from "../combat/spoils";
+import { STYLE_SKILLS, xpShare } from "../combat/spoils";
 import type { Monster } from "../content/monsters";
 import { _offlineCapMs } from "../core/clock";
 import { fight } from "../core/fight";
@@ -110,10 +110,7 @@ function walk(foe: Monster, loss: number, kill: () => ExpectedKill | null): { ms
   const xp = {} as Record<CombatSkill, number>;
   for (const skill of _COMBAT_LVL_SKILLS) xp[skill] = Math.min(XP_CAP, game.skills[skill]);
   const xpOf = (skill: CombatSkill): number => xp[skill];
-  const trained = STYLE_SKILLS[weaponStyle()].map((skill) => ({
-    skill,
-    share: skill === "defense" ? DEFENSE_SHARE : 1,
-  }));
+  const trained = STYLE_SKILLS[weaponStyle()].map((skill) => ({ skill, share: xpShare(skill) }));
   let left = loss;
   let ms = 0;
   let ticks = 0;
