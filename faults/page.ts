@@ -148,7 +148,6 @@ export const heartbeat = (): void => {
 
 export const signIn = signInWithGoogle;
 export const signOut = confirmSignOut;
-export const save = saveToCloudSilent;
 export const state = () => ({
   running: running(),
   uid: hasGame() ? who() : "nobody",

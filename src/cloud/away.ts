@@ -89,13 +89,22 @@ export function oweTime(): void {
   state._offlineAnchorPending = true;
 }
 
+/** What the player is doing. */
+export function activityNow(): OwedActivity {
+  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
+  const { currentAction } = run;
+  return { fightTarget, autoFight, lastAction, lastActivity, zone, currentAction, currentFight: fight.currentFight };
+}
+
 /** Keeps what the player was doing as what the owed time belongs to, unless that is known already. */
 export function keepOwedActivity(from: "now" | "record"): void {
-  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
-  const currentAction = from === "now" ? run.currentAction : null;
-  const currentFight = from === "now" ? fight.currentFight : null;
-  state._owedActSnap ??= { fightTarget, autoFight, lastAction, lastActivity, zone, currentAction, currentFight };
+  const idle = from === "record" && { currentAction: null, currentFight: null };
+  state._owedActSnap ??= { ...activityNow(), ...idle };
 }
+
+/** A return still has to grant what is owed. Otherwise only the cloud has to confirm it. */
+export const awaitsGrant = (): boolean =>
+  state._offlineAnchorPending && (state._owedActSnap !== null || state._fgReadRetries > 0);
 
 /** The owed time was granted to its activity. The cloud may still have to confirm that. */
 export function forgetOwedActivity(): void {

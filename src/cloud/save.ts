@@ -8,7 +8,7 @@ import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { away, forgetOwedTime, returning, stampAnchor } from "./away";
+import { awaitsGrant, away, forgetOwedTime, returning, stampAnchor } from "./away";
 import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteVersion } from "./gate";
 import { messageOf } from "./net";
 import { leaveToNewerCopy } from "./newer-copy";
@@ -90,8 +90,7 @@ export async function saveToCloudSilent(): Promise<boolean> {
 
 /** Time away was granted but its save not confirmed: the one that has just landed holds the grant. */
 function settleKeptAnchor(): void {
-  if (!away._offlineAnchorPending || returning()) return;
-  if (away._owedActSnap || away._fgReadRetries) return;
+  if (!away._offlineAnchorPending || awaitsGrant() || returning()) return;
   // 0 stands for a leave that the server never heard of.
   if (game.lastProcessedBgTime !== away._lastProcessedBgTime) return;
   console.log("[Save] confirmed write settled the kept anchor receipt");

@@ -1,4 +1,4 @@
-import { away } from "../cloud/away";
+import { awaitsGrant } from "../cloud/away";
 import { deviceNow } from "../core/clock";
 import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
@@ -48,8 +48,7 @@ export function hideOverlay(): void {
 }
 
 function check(): void {
-  const waiting = away._offlineAnchorPending && (away._owedActSnap !== null || away._fgReadRetries > 0);
   const young = deviceNow() - (shownAt ?? 0) < LONGEST_MS;
-  if (waiting && young && platform.network.online() && platform.visible()) guardOverlay(NEXT_CHECK_MS, check);
+  if (awaitsGrant() && young && platform.network.online() && platform.visible()) guardOverlay(NEXT_CHECK_MS, check);
   else hideOverlay();
 }

@@ -1,4 +1,4 @@
-import { _stampLeaveEstimate, away, noteHidden, noteLeave, noteShown, stampAnchor } from "../cloud/away";
+import { _stampLeaveEstimate, awaitsGrant, away, noteHidden, noteLeave, noteShown, stampAnchor } from "../cloud/away";
 import { gate } from "../cloud/gate";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
@@ -66,6 +66,6 @@ export function noteNetwork(online: boolean): void {
   }
   if (!platform.visible()) return;
   console.log("[online] Checking for pending offline progress");
-  if (away._offlineAnchorPending && (away._owedActSnap || away._fgReadRetries > 0)) _showBgCalcOverlay();
+  if (awaitsGrant()) _showBgCalcOverlay();
   void _processForegroundReturn();
 }

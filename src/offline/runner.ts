@@ -1,5 +1,6 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
 import {
+  activityNow,
   away,
   forgetOwedActivity,
   forgetOwedTime,
@@ -102,12 +103,6 @@ function settle(anchor: number | null, timeAway: number): void {
 }
 
 // ---- the player may do something else by now
-
-const activityNow = (): OwedActivity => {
-  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
-  const { currentAction } = run;
-  return { fightTarget, autoFight, lastAction, lastActivity, zone, currentAction, currentFight: fight.currentFight };
-};
 
 function takeUp({ currentAction, currentFight, ...recorded }: OwedActivity): void {
   Object.assign(game, recorded);
