@@ -1,3 +1,4 @@
+import { storedText, storeText } from "../core/storage";
 import { platform } from "../platform/platform";
 import { gate, gateIsOpen, noteVersion } from "./gate";
 
@@ -16,28 +17,16 @@ function startWithNewerCopy(sign: Sign): boolean {
   const due = gate.newerCopy && platform.visible();
   if (!due) return false;
   // Both are in sight. If they went on playing, each would end the other's turn for ever.
-  if (sign === "refusal") waitForPlayer();
+  if (sign === "refusal") storeText(WAIT_KEY, "1", platform.launchStorage);
   platform.reload();
   return true;
 }
 
-function waitForPlayer(): void {
-  try {
-    platform.launchStorage.set(WAIT_KEY, "1");
-  } catch {
-    // then the next start doesn't ask
-  }
-}
-
 /** Whether this start has to ask the player first, since the game goes on in another place. True only once. */
 export function isPlayedElsewhere(): boolean {
-  try {
-    const waits = platform.launchStorage.get(WAIT_KEY) !== null;
-    platform.launchStorage.remove(WAIT_KEY);
-    return waits;
-  } catch {
-    return false;
-  }
+  const waits = storedText(WAIT_KEY, platform.launchStorage) !== null;
+  storeText(WAIT_KEY, null, platform.launchStorage);
+  return waits;
 }
 
 /** Asks whether the account has a copy that this device doesn't know. True when the page starts anew. */

@@ -2,6 +2,7 @@ import { deviceNow, MINUTE_MS } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { announced } from "../core/levels";
 import { saveState } from "../core/save";
+import { storedText, storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
 import { platform } from "../platform/platform";
 import { returning } from "./away";
@@ -212,13 +213,9 @@ function readQuietly(stored: unknown): CloudCopy | null {
 
 /** Starts the page anew so that it loads what it didn't see, unless it has just done that. */
 function reloadOnce(): void {
-  try {
-    const last = Number(platform.launchStorage.get(RELOAD_KEY));
-    if (last && deviceNow() - last < RELOAD_PAUSE_MS) return;
-    platform.launchStorage.set(RELOAD_KEY, String(deviceNow()));
-  } catch {
-    // without it the page may start once more than it needs to
-  }
+  const last = Number(storedText(RELOAD_KEY, platform.launchStorage));
+  if (last && deviceNow() - last < RELOAD_PAUSE_MS) return;
+  storeText(RELOAD_KEY, String(deviceNow()), platform.launchStorage);
   console.log("[CloudRetry] the launch read this account as empty but it has a save - reloading to load it");
   _safeTimeout(() => platform.reload(), RELOAD_DELAY_MS);
 }

@@ -1,6 +1,6 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY, saveState } from "../core/save";
-import { storedText } from "../core/storage";
+import { storedText, storeText } from "../core/storage";
 import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -147,11 +147,7 @@ function handleLateSignIn(account: Account): void {
 
 /** Whether the page has started anew for an account in this launch; notes that it does now. */
 function hasReloaded(): boolean {
-  try {
-    if (platform.launchStorage.get(RELOADED_KEY)) return true;
-    platform.launchStorage.set(RELOADED_KEY, "1");
-  } catch {
-    // better one start too many than a record that isn't the account's
-  }
+  if (storedText(RELOADED_KEY, platform.launchStorage)) return true;
+  storeText(RELOADED_KEY, "1", platform.launchStorage);
   return false;
 }

@@ -1,21 +1,24 @@
 import { platform } from "../platform/platform";
 
-/* Single texts on this device, for which nobody should have to care whether storage refuses. The record has `save.ts`. */
+/*
+ * Single texts on this device, or with `platform.launchStorage` for this launch. Nobody should have to care whether
+ * storage refuses. The record has `save.ts`.
+ */
 
 /** The text under a key; null when there is none, and where storage refuses. */
-export function storedText(key: string): string | null {
+export function storedText(key: string, store = platform.storage): string | null {
   try {
-    return platform.storage.get(key);
+    return store.get(key);
   } catch {
     return null;
   }
 }
 
 /** Stores a text, or removes it. Play goes on without. */
-export function storeText(key: string, text: string | null): void {
+export function storeText(key: string, text: string | null, store = platform.storage): void {
   try {
-    if (text === null) platform.storage.remove(key);
-    else platform.storage.set(key, text);
+    if (text === null) store.remove(key);
+    else store.set(key, text);
   } catch (error) {
     console.warn("Could not store", key, error);
   }
