@@ -70,8 +70,7 @@ function say(text: string, failed: boolean): void {
 }
 
 function lock(locked: boolean): void {
-  for (const id of [LAST_FIELD, LAST_BUTTON])
-    (document.getElementById(id) as HTMLInputElement | HTMLButtonElement | null)?.toggleAttribute("disabled", locked);
+  for (const id of [LAST_FIELD, LAST_BUTTON]) document.getElementById(id)?.toggleAttribute("disabled", locked);
 }
 
 async function confirmDeleteAccount(): Promise<void> {

@@ -135,7 +135,7 @@ function holdBackgroundWrites(): void {
   });
 }
 
-export interface CloudSaveOptions {
+interface CloudSaveOptions {
   /** Take the cloud copy whatever the record here holds. */
   forceCloud?: boolean;
   /** With `forceCloud`: the record here is another account's, and nothing of it stays. */

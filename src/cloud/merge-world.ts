@@ -18,6 +18,7 @@ const THIS_WEEK = words("week dmg att attDone joined flushed chestGot lootWeek f
 const THIS_WEEK_GROWS = words("dmg att attDone chestGot joined flushed fullDone bestDmg");
 const LAST_WEEK = words("pendingWeek pendingDmg pendingAtt pendingFlushed pendingFull pendingStrict pendingBest");
 const LAST_WEEK_GROWS = words("pendingDmg pendingAtt pendingFlushed pendingFull");
+
 function take(winner: Fields, loser: Fields, fields: readonly string[]): void {
   for (const field of fields) winner[field] = num(loser, field);
 }

@@ -20,8 +20,8 @@ const worn = <T extends Record<string, string | null>>(defaults: T, held: Partia
 };
 
 const { equip: SLOTS, tools: TOOL_PLACES } = _freshDefaults();
-export const _cloudEquip = (equip: Partial<Game["equip"]> | undefined): Game["equip"] => worn(SLOTS, equip);
-export const _cloudTools = (tools: Partial<Game["tools"]> | undefined): Game["tools"] => worn(TOOL_PLACES, tools);
+const _cloudEquip = (equip: Partial<Game["equip"]> | undefined): Game["equip"] => worn(SLOTS, equip);
+const _cloudTools = (tools: Partial<Game["tools"]> | undefined): Game["tools"] => worn(TOOL_PLACES, tools);
 
 /** Lists that the database made of maps with small whole numbers as keys, as maps again. */
 const asMaps = <T extends object>(maps: Record<string, T>): Record<string, T> =>

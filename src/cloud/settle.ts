@@ -13,7 +13,7 @@ import { swapRecords } from "./set-aside";
 const START_READ_MS = 10_000;
 
 /** Whose record is on this device, seen from the account that plays now. */
-export type Ownership = "own" | "foreign" | "unowned";
+type Ownership = "own" | "foreign" | "unowned";
 
 export function ownership(uid: string): Ownership {
   const owner = _localSaveOwner();
