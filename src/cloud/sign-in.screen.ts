@@ -38,7 +38,7 @@ const online = (): Markup => html`
 const offline = (): Markup => html`
   <h2>${tMisc("No Internet Connection")}</h2>
   <p>You are offline. Connect to Wi-Fi or mobile data to sign in and continue.</p>
-  <div class="signin-waiting"><span class="signin-ring"></span>${tMisc("Waiting for connection...")}</div>
+  <div class="signin-waiting"><span class="spinner"></span>${tMisc("Waiting for connection...")}</div>
   <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
 
 /** Fills the layer for the network as it is now. */
@@ -89,7 +89,7 @@ export function showNetworkChange(isOnline: boolean): void {
 
 /** The last save can take seconds on a bad line: the dialog shows that the tap has been heard. */
 async function signOutAndClose(): Promise<void> {
-  const buttons = [...document.querySelectorAll<HTMLButtonElement>(".signout-buttons .btn")];
+  const buttons = [...document.querySelectorAll<HTMLButtonElement>("#modal-container .btn")];
   const enable = (enabled: boolean): void => {
     for (const button of buttons) button.disabled = !enabled;
   };
@@ -105,9 +105,9 @@ export const signOutGoogle = (): void =>
       tMisc("Sign Out"),
       html`
         <p>${tMisc("Sign out of your Google account?")}</p>
-        <div class="signout-buttons">
+        <div class="dialog-buttons">
           <button class="btn" ${tap(closeModal)}>${tMisc("Cancel")}</button>
-          <button class="btn signout" ${tap(signOutAndClose)}>${tMisc("Sign Out")}</button>
+          <button class="btn bad" ${tap(signOutAndClose)}>${tMisc("Sign Out")}</button>
         </div>`,
     ),
   );

@@ -12,6 +12,7 @@ export function showCalculating(underWay: boolean): void {
   const layer = document.createElement("div");
   layer.id = ID;
   layer.className = "cover";
-  layer.innerHTML = html`<i></i><b>${tMisc("Calculating loot...")}</b><span>${tMisc("Please wait")}</span>`.text;
+  layer.innerHTML =
+    html`<i class="spinner"></i><b>${tMisc("Calculating loot...")}</b><span>${tMisc("Please wait")}</span>`.text;
   document.body.append(layer);
 }
