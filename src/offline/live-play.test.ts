@@ -78,8 +78,8 @@ function fightAway(way: Way, foe: string, span: number, seed: number): number {
 }
 
 /**
- * Fights live until as many draws are used, or to the end, and returns the time. What time away takes the mean of is no draw of these: the
- * way to the next monster, and after a start the gold.
+ * Fights live until as many draws are used, or to the end, and returns the time. What time away takes the mean of is no
+ * draw of these: the way to the next monster, and after a start the gold.
  */
 function fightLive(way: Way, foe: string, draws: number, seed: number): number {
   const draw = _seededRandom(seed);
