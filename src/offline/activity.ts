@@ -1,6 +1,6 @@
 import { _bossPauseSnapshot } from "../bosses/paused";
 import { bossTime } from "../bosses/record";
-import { MONSTERS } from "../content/monsters";
+import { findMonster } from "../combat/kill";
 import { fight } from "../core/fight";
 import { game, type LastAction, type LastActivity } from "../core/game";
 import { getLevel } from "../core/levels";
@@ -39,9 +39,7 @@ export function rebuildRunning(): void {
 
 function rebuildFight(target: string, zone: string): void {
   if (zone) game.zone = zone;
-  const monster = Object.values(MONSTERS)
-    .flat()
-    .find(({ id }) => id === target);
+  const monster = findMonster(target);
   if (!monster) return;
   fight.currentFight = { ...monster, currentHp: monster.hp };
   game.fightTarget = target;
