@@ -1,4 +1,7 @@
-/** Checks that every file imports only from its own folder and from those below it, and that rules know no screens. */
+/**
+ * Checks that every file imports only from its own folder and from those below it, that rules know no screens, and that
+ * holdings change in one place.
+ */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, sep } from "node:path";
 
@@ -40,11 +43,23 @@ function complaint(file: string, imported: string): string | null {
 }
 
 const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
+/** A save only writes those of them anew that `core/holdings.ts` has changed. */
+const HOLDINGS = "game\\.(?:inv|itemRarities|bestRarities|resourceLog)";
+const CHANGE = new RegExp(
+  `\\b${HOLDINGS}(?:\\[[^\\]]+\\]|\\.\\w+)+ *(?:[-+*/?|&]*=(?!=)|\\+\\+|--)|delete ${HOLDINGS}|addCount\\(${HOLDINGS}`,
+);
+
 let wrong = 0;
 for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {
   const path = join("src", name);
   if (!name.endsWith(".ts") || name.endsWith(".test.ts") || !name.includes(sep)) continue;
-  for (const [, target = ""] of readFileSync(path, "utf8").matchAll(IMPORT)) {
+  const code = readFileSync(path, "utf8");
+  const change = CHANGE.exec(code);
+  if (change) {
+    console.error(`${path}: "${change[0]}" must go through core/holdings.ts`);
+    wrong++;
+  }
+  for (const [, target = ""] of code.matchAll(IMPORT)) {
     const said = complaint(name, join(dirname(name), target));
     if (!said) continue;
     console.error(`${path} imports ${target}: ${said}`);

@@ -82,59 +82,63 @@ function sortedKeys(map: Fields): readonly string[] {
   return sorted;
 }
 
-// Each of these adds "|", the tag, the key, ":" and the value, by sorted key.
+// Each of these gives "|", the tag, the key, ":" and the value, by sorted key.
 
-/** The numbers of a map, rounded down unless they are tiers. `path` leads to a map within another. */
-function addCounts(tag: string, value: unknown, round = Math.floor, path = ""): void {
+/** The numbers of a map, rounded down unless they are tiers. */
+function countsText(tag: string, value: unknown, round = Math.floor): string {
   const map = fieldsOf(value);
+  let text = "";
   for (const key of sortedKeys(map)) {
     const count = map[key];
-    if (!isNumber(count)) continue;
-    add(tag);
-    if (path) {
-      add(path);
-      add(":");
-    }
-    add(key);
-    add(":");
-    add(String(round(count)));
+    if (isNumber(count)) text += `${tag}${key}:${round(count)}`;
   }
+  return text;
 }
 
-/** As `addCounts`, one map deeper. */
-function addNestedCounts(tag: string, value: unknown): void {
+/** As `countsText`, one map deeper. */
+function nestedCountsText(tag: string, value: unknown): string {
   const map = fieldsOf(value);
-  for (const key of sortedKeys(map)) addCounts(tag, map[key], Math.floor, key);
+  let text = "";
+  for (const key of sortedKeys(map)) text += countsText(`${tag}${key}:`, map[key]);
+  return text;
 }
 
 const asIs = (tier: number): number => tier;
 
 /** What is worn or in use; an empty place and a missing one are the same. */
-function addNames(tag: string, value: unknown): void {
+function namesText(tag: string, value: unknown): string {
   const map = fieldsOf(value);
-  for (const key of sortedKeys(map)) if (map[key]) add(`${tag}${key}:${map[key]}`);
+  let text = "";
+  for (const key of sortedKeys(map)) if (map[key]) text += `${tag}${key}:${map[key]}`;
+  return text;
 }
 
-function addList(tag: string, value: unknown): void {
-  for (const entry of Array.isArray(value) ? [...value].sort() : []) add(`${tag}${entry}`);
-}
+const listText = (tag: string, value: unknown): string =>
+  (Array.isArray(value) ? [...value].sort() : []).map((entry) => `${tag}${entry}`).join("");
 
-function addProgress(record: Partial<Game>): void {
+const invText = (map: unknown): string => countsText("|in.", map);
+const tieredText = (map: unknown): string => nestedCountsText("|ir.", map);
+const bestText = (map: unknown): string => countsText("|br.", map, asIs);
+
+export type MapWriter = (map: object, write: (map: object) => string) => string;
+const writeAnew: MapWriter = (map, write) => write(map);
+
+function addProgress(record: Partial<Game>, written: MapWriter): void {
   const quests = fieldsOf(record.quests);
   const completed = quests.completed;
   add(String(whole(record.gold)));
-  addCounts("|sk.", record.skills);
-  addCounts("|in.", record.inv);
-  addNestedCounts("|ir.", record.itemRarities);
-  addNames("|eq.", record.equip);
-  addCounts("|er.", record.equippedRarity, asIs);
-  addNames("|tl.", record.tools);
-  addCounts("|tr.", record.toolRarities, asIs);
-  addCounts("|br.", record.bestRarities, asIs);
-  addList("|ut.", record.unlockedTomes);
-  addList("|ur.", record.unlockedRunes);
-  addNestedCounts("|qp.", quests.progress);
-  addList("|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []);
+  add(countsText("|sk.", record.skills));
+  add(written(fieldsOf(record.inv), invText));
+  add(written(fieldsOf(record.itemRarities), tieredText));
+  add(namesText("|eq.", record.equip));
+  add(countsText("|er.", record.equippedRarity, asIs));
+  add(namesText("|tl.", record.tools));
+  add(countsText("|tr.", record.toolRarities, asIs));
+  add(written(fieldsOf(record.bestRarities), bestText));
+  add(listText("|ut.", record.unlockedTomes));
+  add(listText("|ur.", record.unlockedRunes));
+  add(nestedCountsText("|qp.", quests.progress));
+  add(listText("|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []));
   add(`|${SALT}|${record.lastSave ?? 0}`);
 }
 
@@ -142,9 +146,9 @@ const awayText = (record: Partial<Game>): string =>
   `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
 
 /** The hash of a record's progress and of what else is given. */
-function digits(record: Partial<Game>, more = ""): string {
+function digits(record: Partial<Game>, more = "", written = writeAnew): string {
   begin(SEED);
-  addProgress(record);
+  addProgress(record, written);
   add(more);
   return finish().toString(36);
 }
@@ -166,8 +170,11 @@ function holdingsSum(record: Partial<Game>): [entries: number, units: number] {
   return [held.length, held.reduce((sum, count) => sum + Math.floor(count), 0)];
 }
 
-/** The hash of a record. Saves are written with version 4; the older ones are for reading older saves. */
-export function generateSaveHash(record: Partial<Game>, version = 4): string {
+/**
+ * The hash of a record. Saves are written with version 4; the older ones are for reading older saves. Who saves often
+ * knows the texts of large maps already and gives its own way to write them.
+ */
+export function generateSaveHash(record: Partial<Game>, version = 4, written?: MapWriter): string {
   switch (version) {
     case 1:
       // This version asked for a skill that never existed, so its value is always 0.
@@ -177,7 +184,7 @@ export function generateSaveHash(record: Partial<Game>, version = 4): string {
     case 3:
       return `v3.${digits(record)}`;
     default:
-      return `v4.${digits(record, awayText(record))}`;
+      return `v4.${digits(record, awayText(record), written)}`;
   }
 }
 

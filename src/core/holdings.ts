@@ -2,6 +2,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { addCount } from "./counts";
 import { events } from "./events";
 import { game } from "./game";
+import { toChange } from "./kept";
 import { remembered } from "./lookup";
 import { getRarityByTier, type Rarity, rollRarity, rollRarityCounts, TOP_TIER } from "./rarity";
 import type { Counts, Tier, TierCounts } from "./types";
@@ -68,19 +69,37 @@ function take(counts: Counts, key: string | number, qty: number): void {
 
 /** Adds units of an item that has no tiers. */
 export function addItem(name: string, qty = 1): void {
-  if (qty > 0) addCount(game.inv, name, qty);
+  if (qty > 0) addCount(toChange(game.inv), name, qty);
 }
 
 /** Takes units without a tier. */
-export const takeItem = (name: string, qty = 1): void => take(game.inv, name, qty);
+export const takeItem = (name: string, qty = 1): void => take(toChange(game.inv), name, qty);
 
 /** Takes units of one tier. */
 export function takeTiered(name: string, tier: Tier, qty = 1): void {
-  const tiers = game.itemRarities[name];
+  const held = toChange(game.itemRarities);
+  const tiers = held[name];
   if (!tiers) return;
   take(tiers, tier, qty);
   for (const _left in tiers) return;
-  delete game.itemRarities[name];
+  delete held[name];
+}
+
+/** Adds units of one tier. */
+export function addTier(name: string, tier: Tier, qty: number): void {
+  const held = toChange(game.itemRarities);
+  held[name] ??= {};
+  addCount(held[name], tier, qty);
+}
+
+/** Gives the one unit that there can be of an item. */
+export function giveOnly(name: string): void {
+  toChange(game.inv)[name] = 1;
+}
+
+/** Notes a tier as the best ever held of an item, if it is. */
+export function noteBest(name: string, tier: Tier): void {
+  if ((game.bestRarities[name] ?? 0) < tier) toChange(game.bestRarities)[name] = tier;
 }
 
 /** Takes one unit out of the bag to wear it. */
@@ -89,16 +108,12 @@ export const takeToWear = (name: string, tier: Tier): void =>
 
 /** Puts a worn unit back into the bag. That is no gain, so it is not treated as one. */
 export function putBack(name: string, tier: Tier): void {
-  if (!itemHasRarity(name)) {
-    addItem(name);
-    return;
-  }
-  game.itemRarities[name] ??= {};
-  addCount(game.itemRarities[name], tier, 1);
+  if (itemHasRarity(name)) addTier(name, tier, 1);
+  else addItem(name);
 }
 
 /** Counts units among everything ever obtained. */
-export const logResource = (name: string, qty: number): void => addCount(game.resourceLog, name, qty);
+export const logResource = (name: string, qty: number): void => addCount(toChange(game.resourceLog), name, qty);
 
 /** Adds units whose tier is known; it means nothing to an item without tiers. */
 function store(name: string, tier: Tier, qty: number): void {
@@ -107,9 +122,8 @@ function store(name: string, tier: Tier, qty: number): void {
     return;
   }
   if (!countOfTier(name, tier)) events.newTierHeld.emit(name, tier);
-  game.itemRarities[name] ??= {};
-  addCount(game.itemRarities[name], tier, qty);
-  if ((game.bestRarities[name] ?? 0) < tier) game.bestRarities[name] = tier;
+  addTier(name, tier, qty);
+  noteBest(name, tier);
 }
 
 /**

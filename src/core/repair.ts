@@ -5,6 +5,7 @@ import { deviceNow } from "./clock";
 import { addCount, isMap, isNumber } from "./counts";
 import type { Game, TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
+import { isUnchanged } from "./kept";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { TOP_TIER } from "./rarity";
 import type { Counts, TierCounts } from "./types";
@@ -69,8 +70,8 @@ export function clampGameNumbers(record: Partial<Game> | null): void {
   record.gold = within(record.gold, 0, MAX_GOLD);
   const skills: Counts = record.skills ?? {};
   for (const skill in skills) skills[skill] = within(skills[skill], 0, XP_CAP);
-  if (isMap(record.inv)) clampCounts(record.inv);
-  if (isMap(record.itemRarities)) clampTiered(record.itemRarities);
+  if (isMap(record.inv) && !isUnchanged(record.inv)) clampCounts(record.inv);
+  if (isMap(record.itemRarities) && !isUnchanged(record.itemRarities)) clampTiered(record.itemRarities);
   for (const tiers of [record.equippedRarity, record.toolRarities] as (Counts | undefined)[])
     for (const place in tiers) tiers[place] = within(tiers[place], 1, TOP_TIER);
   clampBoss(record, "worldBoss");

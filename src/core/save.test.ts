@@ -4,6 +4,7 @@ import { usePlatform } from "../platform/platform";
 import { _anchorServerClock, serverClock } from "./clock";
 import { _freshDefaults, type Game, game, replaceGame } from "./game";
 import { generateSaveHash } from "./hash";
+import { addItem, addItemWithRarity, logResource, takeItem, takeTiered } from "./holdings";
 import { announced, XP_CAP } from "./levels";
 import { BAD_SAVE_KEY, HASH_KEY, loadGame, QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "./save";
 
@@ -159,4 +160,25 @@ test("full storage doesn't stop the game", () => {
   game.gold = -5;
   expect(() => saveGame()).not.toThrow();
   expect(game.gold).toBe(0);
+});
+
+test("a save holds what has changed since the last one, and after a while also what nobody noted", () => {
+  const saved = () => {
+    saveGame();
+    expect(stored()._h).toBe(generateSaveHash({ ...stored(), _h: undefined }));
+    return [stored().inv.Coal, stored().itemRarities["Iron Axe"], stored().resourceLog.Coal];
+  };
+  addItem("Coal", 2);
+  addItemWithRarity("Iron Axe", 1, 3);
+  expect(saved()).toEqual([2, { 3: 1 }, undefined]);
+  takeItem("Coal");
+  logResource("Coal", 5);
+  takeTiered("Iron Axe", 3);
+  expect(saved()).toEqual([1, undefined, 5]);
+  game.resourceLog.Coal = 7;
+  device.pass(20_000);
+  expect(saved()).toEqual([1, undefined, 7]);
+  game.inv.Coal = 8;
+  device.shown = false;
+  expect(saved()).toEqual([8, undefined, 7]);
 });

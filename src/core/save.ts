@@ -5,6 +5,7 @@ import { events } from "./events";
 import { _freshDefaults, type Game, game, hasGame, replaceGame } from "./game";
 import { generateSaveHash, verifySaveHash } from "./hash";
 import { itemHasRarity } from "./holdings";
+import { forgetWhatIsOld, isUnchanged, toChange, written } from "./kept";
 import { clampGameNumbers, moveCount, sanitizeSaveNumbers } from "./repair";
 
 export const SAVE_KEY = "quillfen_v2";
@@ -30,10 +31,11 @@ export const saveState = {
 
 /** Units without a tier of an item that has tiers come from a fault and are worth nothing. */
 function dropPhantoms(): void {
+  if (isUnchanged(game.inv)) return;
   for (const name in game.inv) {
     if (!itemHasRarity(name)) continue;
     console.warn(`Removing phantom game.inv entry for rarity item: ${name}`);
-    delete game.inv[name];
+    delete toChange(game.inv)[name];
   }
 }
 
@@ -44,9 +46,26 @@ function backUpQuests(): void {
   if (platform.storage.get(QUEST_BACKUP_KEY) !== text) platform.storage.set(QUEST_BACKUP_KEY, text);
 }
 
+/** The maps that only `core/holdings.ts` changes. */
+const LARGE: readonly string[] = ["inv", "itemRarities", "bestRarities", "resourceLog"] satisfies (keyof Game)[];
+
+const asJson = (value: unknown): string => JSON.stringify(value);
+
+/** The record as JSON, with its hash at the end. */
+function recordText(hash: string): string {
+  let text = "{";
+  for (const field in game) {
+    const value: unknown = game[field as keyof Game];
+    const json = isMap(value) && LARGE.includes(field) ? written(value, asJson) : JSON.stringify(value);
+    if (json !== undefined) text += `"${field}":${json},`;
+  }
+  return `${text}"_h":"${hash}"}`;
+}
+
 /** Writes the whole record. Runs after every change and at every tick of a fight, so it must stay cheap. */
 export function saveGame(): void {
   if (!hasGame()) return;
+  forgetWhatIsOld();
   dropPhantoms();
   game.lastSave = deviceNow();
   _stampServerMs();
@@ -54,8 +73,8 @@ export function saveGame(): void {
     game.liveSavedAt = serverClock.confirmed ? Math.max(game.liveSavedAt || 0, Math.floor(serverNow())) : 0;
   clampGameNumbers(game);
   try {
-    const hash = generateSaveHash(game);
-    platform.storage.set(SAVE_KEY, JSON.stringify({ ...game, _h: hash }));
+    const hash = generateSaveHash(game, 4, written);
+    platform.storage.set(SAVE_KEY, recordText(hash));
     platform.storage.set(HASH_KEY, hash);
     if (game.quests) backUpQuests();
   } catch {

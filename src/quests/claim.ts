@@ -3,7 +3,7 @@ import { type ExtraReward, GOLD_BONUS, type QuestDef } from "../content/quests";
 import { events } from "../core/events";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { addItem, addItemWithRarity, itemHasRarity, logResource, takeItem } from "../core/holdings";
+import { addItem, addItemWithRarity, giveOnly, itemHasRarity, logResource, takeItem } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render, screen, updateHeader } from "../core/screen";
 import { type Tally, tallyItem, tallyTier } from "../core/tally";
@@ -69,7 +69,7 @@ function grant(reward: ExtraReward): string {
 function bindRune({ rune, notify: told }: QuestDef["reward"]): void {
   if (!rune || game.unlockedRunes.includes(rune)) return;
   game.unlockedRunes.push(rune);
-  game.inv[rune] = 1;
+  giveOnly(rune);
   if (told) notify(tQ(told), "legendary");
 }
 

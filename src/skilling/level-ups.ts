@@ -1,6 +1,7 @@
 import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import { game } from "../core/game";
 import { putBack } from "../core/holdings";
+import { toChange } from "../core/kept";
 import { announced, getLevel, getMaxHpFor } from "../core/levels";
 import { moveCount } from "../core/repair";
 import { saveGame } from "../core/save";
@@ -78,8 +79,7 @@ function updateSkillXpLive(skill: SkillId): void {
   if (screen.currentTab !== "skills" || screen.currentSkill) return;
   dropToolsAboveLevel();
   for (const [old, name] of OLD_NAMES) {
-    moveCount(game.inv, old, name);
-    moveCount(game.resourceLog, old, name);
+    for (const counts of [game.inv, game.resourceLog]) if (old in counts) moveCount(toChange(counts), old, name);
   }
   drawing.skillTile(skill);
 }

@@ -2,7 +2,16 @@ import { ARCANE_ARTS } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
 import { fmt } from "../core/format";
 import { game, type LastAction } from "../core/game";
-import { addItemWithRarity, countOf, getItemRarityBreakdown, takeItem, takeTiered, totalOf } from "../core/holdings";
+import {
+  addItemWithRarity,
+  countOf,
+  getItemRarityBreakdown,
+  giveOnly,
+  noteBest,
+  takeItem,
+  takeTiered,
+  totalOf,
+} from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { type Markup, raw } from "../core/markup";
 import { type RunningAction, run, SUMMONING } from "../core/run";
@@ -37,7 +46,7 @@ export function unlockRune(runeName: string): void {
   } else {
     takeItem(spell, require);
     game.unlockedRunes.push(name);
-    game.inv[name] = 1;
+    giveOnly(name);
     saveGame();
     render();
     notify(tN("{0} unlocked! Infinite {1} power!", highlighted(name), highlighted(spell)), "success");
@@ -48,7 +57,7 @@ export function unlockRune(runeName: string): void {
 
 /** Gives an unlocked rune back that the player has no more. */
 export function returnRune(name: string): void {
-  if (game.unlockedRunes.includes(name) && !heldOrWorn(name)) game.inv[name] = 1;
+  if (game.unlockedRunes.includes(name) && !heldOrWorn(name)) giveOnly(name);
 }
 
 /** Gives the relic of a claimed quest back, in its own tier, if it is gone. */
@@ -192,7 +201,7 @@ export function sacrificeDragonfireRune(): void {
     takeTiered(LIFTED_RUNE, state.tier);
     addItemWithRarity(LIFTED_RUNE, 1, WRAITH_SACRIFICE_TIER);
   }
-  game.bestRarities[LIFTED_RUNE] = Math.max(game.bestRarities[LIFTED_RUNE] ?? 0, WRAITH_SACRIFICE_TIER);
+  noteBest(LIFTED_RUNE, WRAITH_SACRIFICE_TIER);
 
   notify(
     tN(

@@ -1,10 +1,9 @@
 import { EQUIPMENT } from "../content/equipment";
 import { FORGE_EXCLUDED, FORGE_QTY, FORGE_RAR_BASE } from "../content/forge";
 import { TOOL_NAMES } from "../content/tools";
-import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
-import { countOfTier, takeTiered } from "../core/holdings";
+import { addTier, countOfTier, noteBest, takeTiered } from "../core/holdings";
 import { TOP_TIER } from "../core/rarity";
 import { saveGame } from "../core/save";
 import { updateHeader } from "../core/screen";
@@ -73,11 +72,10 @@ export function fuse(name: string, steps: readonly Fusion[]): void {
   game.gold -= goldFor(steps);
   for (const { fromTier, qty } of steps) {
     takeTiered(name, fromTier, qty * getForgeQty(fromTier));
-    game.itemRarities[name] ??= {};
-    addCount(game.itemRarities[name], fromTier + 1, qty);
+    addTier(name, fromTier + 1, qty);
   }
   const made = last.fromTier + 1;
-  game.bestRarities[name] = Math.max(game.bestRarities[name] ?? 0, made);
+  noteBest(name, made);
   saveGame();
   updateHeader();
   events.forged.emit(name, made);
