@@ -70,7 +70,7 @@ import { renderShopTab } from "./shell/settings.screen";
 import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
-import { _ssTop, keepListInPlace, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
+import { _ssTop, keepListInPlace, showGains, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderForgeTab } from "./town/forge.screen";
@@ -86,6 +86,7 @@ Object.assign(drawing, {
   tab: drawTab,
   scrollToTop: scrollMainToTop,
   progress: showProgress,
+  gains: showGains,
   skillTile: updateSkillTile,
 });
 Object.assign(tabScreens, {

@@ -36,6 +36,8 @@ export const drawing = {
   scrollToTop: (): void => {},
   /** The bar of what runs, in percent. */
   progress: (_percent: number): void => {},
+  /** What a completion has brought, on the open page of its own skill. */
+  gains: (_skill: SkillId): void => {},
   /** The level and XP of one skill on the open overview. */
   skillTile: (_skill: SkillId): void => {},
 };

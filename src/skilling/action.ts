@@ -125,7 +125,8 @@ export function finishCompletion({ skill, xpBefore, xp, loot, gold = 0, flying =
   events.actionHit.emit(skill, true, flying, gold);
 }
 
-/** Draws the open skill page again where it shows what an action has changed: what is gathered serves every skill. */
+/** Shows on the open skill page what an action has changed. What is gathered serves other skills, and their lists say so. */
 export function refreshSkillPage(skill: SkillId): void {
-  if (screen.currentSkill === skill || (screen.currentSkill && skill in GATHERING)) refreshTab("skills");
+  if (screen.currentSkill === skill && skill in GATHERING) drawing.gains(skill);
+  else if (screen.currentSkill === skill || (screen.currentSkill && skill in GATHERING)) refreshTab("skills");
 }

@@ -150,6 +150,17 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
     </div>`;
 }
 
+/** What a completion changes at the top of a skill's page: its sections by their place. Null while it has no session. */
+export function sessionSections(skill: SkillId): ReadonlyMap<number, Markup> | null {
+  const session = game.skillSession;
+  if (!isRunning(session) || session.skill !== skill) return null;
+  return new Map([
+    [0, _skpHead(skill, fmtTime(sessionMs(session)))],
+    [2, numbers(session)],
+    [3, finds(session)],
+  ]);
+}
+
 /** Draws the panel again on the page of a combat skill; a skill's own page is drawn by its actions. */
 export function updateSkillSessionDisplay(): void {
   const page = screen.currentSkill;

@@ -6,7 +6,7 @@ import { getCombatLvl, getLevel, getLvlProg } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { patchLittle } from "../core/patch";
 import { saveState } from "../core/save";
-import { enterTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
+import { enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
@@ -16,6 +16,7 @@ import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { renderInfoLine } from "../parts/info-line";
 import { divinityPage } from "./divinity-lists.screen";
 import { writeCounts } from "./ingredients.screen";
+import { sessionSections } from "./sessions.screen";
 import { toNextLevel, xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { thievingPage } from "./thieving-lists.screen";
@@ -135,8 +136,36 @@ function draw(): Markup {
 /** Cuts markup at its sections, none of which lies in another: what is in them stands at the odd places. */
 const cut = (text: string): string[] => text.split(/<\/?section>/);
 
-/** What the page was last drawn from. */
-let drawn: { page: Element; pieces: string[] } | null = null;
+/** What the page was last drawn from, and when its sections are no longer the same. */
+let drawn: { page: Element; pieces: string[]; phase: string } | null = null;
+
+/** Another level unlocks rows, and another session adds sections. */
+const phaseOf = (skill: SkillId | null): string =>
+  skill ? `${skill} ${getLevel(game.skills[skill])} ${game.skillSession.skill} ${game.skillSession.startTime}` : "";
+
+/** Brings one section of the page up to date. */
+function patchSection(section: Element | undefined, i: number, pieces: string[], piece: string): void {
+  const at = 2 * i + 1;
+  const before = pieces[at];
+  if (!section || piece === before) return;
+  pieces[at] = piece;
+  patchLittle(section, piece, before);
+}
+
+/**
+ * Shows what a completion has brought on the page of its own skill. The rest of the page changes with the level only, or
+ * waits for the next second.
+ */
+export function showGains(skill: SkillId): void {
+  if (screen.currentTab !== "skills") return;
+  const sections = sessionSections(skill);
+  if (!sections || !drawn?.page.isConnected || drawn.phase !== phaseOf(skill)) {
+    refreshTab("skills");
+    return;
+  }
+  const places = drawn.page.getElementsByTagName("section");
+  for (const [i, { text }] of sections) patchSection(places[i], i, drawn.pieces, text);
+}
 
 const OVERVIEW = "skill-page-all";
 /** How far the overview was scrolled when a skill's page took its place; going back leads there. */
@@ -157,10 +186,7 @@ export const skillsScreen: TabScreen = {
       if (pieces.length !== before.length || pieces.some((piece, i) => i % 2 === 0 && changed(piece, i)))
         patch(page, text);
       else
-        for (const [i, section] of [...sections].entries()) {
-          const piece = pieces[2 * i + 1] ?? "";
-          if (changed(piece, 2 * i + 1)) patchLittle(section, piece, before[2 * i + 1]);
-        }
+        for (const [i, section] of [...sections].entries()) patchSection(section, i, before, pieces[2 * i + 1] ?? "");
     } else {
       if (page?.id === OVERVIEW) overviewTop = main.scrollTop;
       main.innerHTML = `<div id="${id}">${text}</div>`;
@@ -168,7 +194,7 @@ export const skillsScreen: TabScreen = {
       if (id === OVERVIEW) main.scrollTop = overviewTop;
     }
     if (!page) return;
-    drawn = { page, pieces };
+    drawn = { page, pieces, phase: phaseOf(screen.currentSkill) };
     writeCounts(page);
   },
 };
