@@ -1,4 +1,4 @@
-import { bar, wbSepLabel } from "../parts/controls";
+import { bar, fillTo, wbSepLabel } from "../parts/controls";
 import "./look.css";
 import { itemIcon } from "../art/item-icon";
 import { SKILL_BOSS } from "../content/weekly-bosses";
@@ -130,5 +130,5 @@ export function updateLiveAttempt(now: LiveAttempt): void {
     spot.dataset.shown = next;
   }
   const time = panel.querySelector<HTMLElement>(".bar > div");
-  if (time) time.style.width = `${timeLeft(now)}%`;
+  if (time) time.style.translate = fillTo(timeLeft(now));
 }

@@ -1,3 +1,4 @@
+import { fillTo } from "../parts/controls";
 import "./arena.css";
 import { icon, monsterIcon } from "../art/icon";
 import { type FightRecord, fight } from "../core/fight";
@@ -14,7 +15,7 @@ import { updateCombatSessionDisplay } from "./session.screen";
 
 const PICTURE = 80;
 
-const hpShare = ({ currentHp, hp }: FightRecord): string => `${Math.max(0, (currentHp / hp) * 100)}%`;
+const hpShare = ({ currentHp, hp }: FightRecord): string => fillTo((currentHp / hp) * 100);
 const hpText = ({ currentHp, hp }: FightRecord): string =>
   `${fmtCount(Math.max(0, Math.floor(currentHp)))} / ${fmtCount(hp)}`;
 
@@ -42,7 +43,7 @@ export function renderArena(foe: FightRecord): Markup {
         <button class="btn flee-btn" ${tap(fleeFight)}>${tPlace("Flee")}</button>
       </div>
       <div class="monster-hp">
-        <div class="monster-hp-fill" style="width:${hpShare(foe)}"></div>
+        <div class="monster-hp-fill" style="translate:${hpShare(foe)}"></div>
         <span class="monster-hp-text">${hpText(foe)}</span>
       </div>
     </div>`;
@@ -56,7 +57,7 @@ export function updateArena(): void {
   if (!foe || screen.currentTab !== "combat") return;
   const fill = find(".monster-hp-fill");
   const text = find(".monster-hp-text");
-  if (fill) fill.style.width = hpShare(foe);
+  if (fill) fill.style.translate = hpShare(foe);
   if (text) text.textContent = hpText(foe);
   updateCombatSessionDisplay();
 }

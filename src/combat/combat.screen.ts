@@ -10,6 +10,7 @@ import { html, type Markup } from "../core/markup";
 import { patchLittle } from "../core/patch";
 import { saveGame } from "../core/save";
 import { render, type TabScreen } from "../core/screen";
+import { placePage } from "../core/sections";
 import { changed, tap, typed } from "../core/taps";
 import { getItemDisplay, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
@@ -24,7 +25,7 @@ import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, eatSoon, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
 import { _hauntedGuardLive } from "./hollow";
 import { monsterList } from "./monsters.screen";
-import { keepLootScroll, renderSessionStats } from "./session.screen";
+import { keepLootAtEnd, renderSessionStats } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
 
 // ---- the player's stats and settings
@@ -148,25 +149,19 @@ function renderCombatTab(): Markup {
   const zone = isZone(game.zone) ? game.zone : "meadow";
   game.zone = zone;
   return html`
-    <div id="combat-tab">
-      <div id="fight-panel">${fightPanel()}</div>
-      ${controls(zone)}
-      ${renderInfoLine()}
-      <h2 class="section-title">${tMisc("Monsters")}</h2>
-      ${monsterList(zone)}
-    </div>`;
+    <section data-live><div id="fight-panel">${fightPanel()}</div></section>
+    <section>${controls(zone)}</section>
+    <section>${renderInfoLine()}</section>
+    <h2 class="section-title">${tMisc("Monsters")}</h2>
+    <section>${monsterList(zone)}</section>`;
 }
 
 export const combatScreen: TabScreen = {
   draw: renderCombatTab,
-  patch: true,
-  keep() {
-    const scrollLoot = keepLootScroll();
-    return () => {
-      scrollLoot();
-      // A slider that was moved no longer follows its markup.
-      const slider = document.querySelector<HTMLInputElement>(".eat-at input");
-      if (slider) slider.value = String(game.autoEatThreshold);
-    };
+  place(main, draw) {
+    keepLootAtEnd(placePage(main, "combat-tab", draw().text));
+    // A slider that was moved no longer follows its markup.
+    const slider = document.querySelector<HTMLInputElement>(".eat-at input");
+    if (slider) slider.value = String(game.autoEatThreshold);
   },
 };

@@ -134,16 +134,19 @@ export function updateCombatSessionDisplay(): void {
 
 const AT_END_PX = 8;
 
-/** Notes how far the loot is scrolled; what it returns puts that back after a redraw. A list read to its end stays there. */
-export function keepLootScroll(): () => void {
-  const list = (): HTMLElement | null => document.getElementById("session-loot-scroll");
-  const before = list();
-  if (!before) return () => {};
-  const { scrollTop, scrollHeight, clientHeight } = before;
-  const atEnd = scrollTop > 0 && scrollHeight - clientHeight - scrollTop <= AT_END_PX;
-  return () => {
-    const after = list();
-    if (after && atEnd) after.scrollTop = after.scrollHeight;
-    else if (after && after !== before) after.scrollTop = scrollTop;
-  };
+const loot = { watched: false, readToEnd: false };
+
+function noteScrolling({ target }: Event): void {
+  if (!(target instanceof Element) || target.id !== "session-loot-scroll") return;
+  const { scrollTop, scrollHeight, clientHeight } = target;
+  loot.readToEnd = scrollTop > 0 && scrollHeight - clientHeight - scrollTop <= AT_END_PX;
+}
+
+/** Loot that the player has read to its end stays there as it grows. To be called when the page has been drawn. */
+export function keepLootAtEnd(placed: "new" | "same"): void {
+  if (!loot.watched) document.addEventListener("scroll", noteScrolling, { capture: true, passive: true });
+  loot.watched = true;
+  if (placed === "new") loot.readToEnd = false;
+  const list = loot.readToEnd && document.getElementById("session-loot-scroll");
+  if (list) list.scrollTop = list.scrollHeight;
 }

@@ -3,42 +3,64 @@
  * longer than to work out everything that it shows, so the texts of the markup are compared instead.
  */
 
-interface Rewrite {
-  /** Which of the place's texts, or of its elements. */
+interface TextChange {
+  /** Which of the place's texts. */
   at: number;
   before: string;
   now: string;
 }
 
+interface AttributeChange {
+  /** Which of the place's elements. */
+  at: number;
+  name: string;
+  /** Null where the attribute is missing. */
+  before: string | null;
+  now: string | null;
+}
+
 export interface Rewrites {
-  texts: Rewrite[];
-  /** The style attribute of elements. */
-  styles: Rewrite[];
+  texts: TextChange[];
+  attributes: AttributeChange[];
   /** How many texts and elements the markup has in all. */
   textCount: number;
   elementCount: number;
 }
 
 const TAG = /(<[^>]*>)/;
-const STYLE = /^(<[^>]* style=")([^"]*)(".*)$/s;
+const ATTRIBUTE = /\s([^\s=>"]+)(?:="([^"]*)")?/g;
+/** An element that differs in one of these is another one. */
+const IDENTITY = ["id", "class", "src"];
+
+const nameOf = (tag: string): string => tag.slice(0, tag.search(/[\s>]/));
 
 /** An element writes its own tag with plain apostrophes. */
-const plain = (tag: string): string => tag.replaceAll("&#39;", "'");
+const attributesOf = (tag: string): Map<string, string> =>
+  new Map([...tag.matchAll(ATTRIBUTE)].map(([, name = "", value = ""]) => [name, value.replaceAll("&#39;", "'")]));
 
-/** The style of a tag before and now, or null when more of it differs. */
-function compareStyle(before: string, now: string): [before: string, now: string] | null {
-  const [, head, style = "", tail] = STYLE.exec(now) ?? [];
-  const [, oldHead, oldStyle = "", oldTail] = STYLE.exec(before) ?? [];
-  return head && head === oldHead && tail === oldTail ? [oldStyle, style] : null;
+/** The attributes in which a tag differs from before, or null when it belongs to another element. */
+function compareTags(was: string, tag: string): Omit<AttributeChange, "at">[] | null {
+  if (nameOf(was) !== nameOf(tag)) return null;
+  const old = attributesOf(was);
+  const attributes = attributesOf(tag);
+  const changes: Omit<AttributeChange, "at">[] = [];
+  for (const name of new Set([...old.keys(), ...attributes.keys()])) {
+    const before = old.get(name) ?? null;
+    const now = attributes.get(name) ?? null;
+    if (before === now) continue;
+    if (IDENTITY.includes(name) || `${before}${now}`.includes("&")) return null;
+    changes.push({ name, before, now });
+  }
+  return changes;
 }
 
-/** What differs between two drawings of one place, or null when it is more than texts and styles. */
+/** What differs between two drawings of one place, or null when it is more than texts and attributes. */
 export function compareMarkup(before: string, markup: string): Rewrites | null {
   // Tags stand between the texts, at the odd places.
   const old = before.split(TAG);
   const pieces = markup.split(TAG);
   if (old.length !== pieces.length) return null;
-  const found: Rewrites = { texts: [], styles: [], textCount: 0, elementCount: 0 };
+  const found: Rewrites = { texts: [], attributes: [], textCount: 0, elementCount: 0 };
   for (const [i, now] of pieces.entries()) {
     const was = old[i] ?? "";
     if (i % 2 === 0) {
@@ -50,10 +72,10 @@ export function compareMarkup(before: string, markup: string): Rewrites | null {
       if (now) found.textCount++;
       continue;
     }
-    if (now !== was && plain(now) !== plain(was)) {
-      const style = compareStyle(plain(was), plain(now));
-      if (!style || style.join().includes("&")) return null;
-      found.styles.push({ at: found.elementCount, before: style[0], now: style[1] });
+    if (now !== was) {
+      const changes = compareTags(was, now);
+      if (!changes) return null;
+      for (const change of changes) found.attributes.push({ at: found.elementCount, ...change });
     }
     if (!now.startsWith("</")) found.elementCount++;
   }
@@ -78,11 +100,13 @@ export function rewrite(place: Element, before: string, markup: string): boolean
   const elements = place.getElementsByTagName("*");
   if (texts.length !== found.textCount || elements.length !== found.elementCount) return false;
   if (found.texts.some((text) => texts[text.at]?.data !== text.before)) return false;
-  if (found.styles.some((style) => elements[style.at]?.getAttribute("style") !== style.before)) return false;
+  if (found.attributes.some(({ at, name, before }) => elements[at]?.getAttribute(name) !== before)) return false;
   for (const { at, now } of found.texts) {
     const text = texts[at];
     if (text) text.data = now;
   }
-  for (const { at, now } of found.styles) elements[at]?.setAttribute("style", now);
+  for (const { at, name, now } of found.attributes)
+    if (now === null) elements[at]?.removeAttribute(name);
+    else elements[at]?.setAttribute(name, now);
   return true;
 }

@@ -21,8 +21,6 @@ export interface TabScreen {
   draw(): Markup;
   /** The markup is worked into the page, so that what did not change stays untouched. Otherwise it replaces the page. */
   patch?: true;
-  /** Called before the new markup takes its place; what it returns runs afterwards and puts back what must survive. */
-  keep?(main: HTMLElement): () => void;
   /** Places the markup itself when neither way is enough. `patch` works markup into the page. */
   place?(main: HTMLElement, draw: () => Markup, patch: (main: HTMLElement, markup: string) => void): void;
 }

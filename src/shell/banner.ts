@@ -8,6 +8,7 @@ import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
+import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
@@ -111,7 +112,7 @@ export function updateStatusBanner(): void {
 /** Moves the bar alone, which happens ten times a second. */
 export function showProgress(percent: number): void {
   const bar = document.getElementById("status-prog");
-  if (bar) bar.style.width = `${percent}%`;
+  if (bar) bar.style.translate = fillTo(percent);
 }
 
 const draw = (b: Banner): Markup => html`
@@ -119,6 +120,6 @@ const draw = (b: Banner): Markup => html`
     <span class="status-picture">${b.picture}</span>
     <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
     <span class="status-detail">${b.detail}</span>
-    <div class="status-track"><div id="status-prog" style="width:${b.percent}%;background:${b.colour}"></div></div>
+    <div class="status-track"><div id="status-prog" style="translate:${fillTo(b.percent)};background:${b.colour}"></div></div>
     ${b.end}
   </div>`;

@@ -3,6 +3,7 @@ import { fmt } from "../core/format";
 import { game, hasGame } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { patchIfNew } from "../core/patch";
+import { fillTo } from "../parts/controls";
 
 const put = (id: string, markup: Markup): void => {
   const place = document.getElementById(id);
@@ -25,7 +26,7 @@ function showHitPoints(): void {
   const fill = document.querySelector<HTMLElement>(".hp-fill");
   const text = document.querySelector(".hp-text");
   if (!fill || !text) return;
-  fill.style.width = `${share}%`;
+  fill.style.translate = fillTo(share);
   fill.style.background = share > 50 ? "var(--green)" : share > 25 ? "var(--gold)" : "var(--red)";
   text.textContent = `${Math.floor(game.hp)} / ${game.maxHp} HP`;
 }

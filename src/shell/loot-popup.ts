@@ -6,18 +6,19 @@ import { fmtCount, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { patchIfNew } from "../core/patch";
-import { screen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { getItemDisplay } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { notify, tierMark } from "../core/toasts";
+import { platform } from "../platform/platform";
 
 const SHOWN_MS = 1600;
+const FLASH_MS = 180;
+const LEAVE_MS = 420;
 
 interface Popup {
   element: HTMLElement;
-  flash: Animation;
-  leave: Animation;
+  life: Animation;
 }
 
 /** The one popup in use. Animations carry its timing, so that the next gain can simply start them again. */
@@ -26,13 +27,19 @@ let popup: Popup | null = null;
 function makePopup(): Popup {
   const element = document.createElement("div");
   element.className = "loot-popup";
-  const flash = element.animate({ opacity: [0.15, 1] }, { duration: 180, easing: "ease-out" });
-  const leave = element.animate(
-    { opacity: 0, transform: "translateY(-16px) scale(0.98)" },
-    { delay: SHOWN_MS, duration: 420, easing: "ease-in", fill: "forwards" },
+  const duration = SHOWN_MS + LEAVE_MS;
+  // One animation: with several, the browser would work out and paint every frame of them itself.
+  const life = element.animate(
+    [
+      { opacity: 0.15, transform: "none", easing: "ease-out" },
+      { offset: FLASH_MS / duration, opacity: 1, transform: "none" },
+      { offset: SHOWN_MS / duration, opacity: 1, transform: "none", easing: "ease-in" },
+      { opacity: 0, transform: "translateY(-16px) scale(0.98)" },
+    ],
+    { duration, fill: "forwards" },
   );
-  leave.onfinish = () => element.remove();
-  return { element, flash, leave };
+  life.onfinish = () => element.remove();
+  return { element, life };
 }
 
 /** Units of one item; a tier gives the part its colour and its word. */
@@ -74,29 +81,29 @@ export function showLoot({ gold, items, xp, skill }: Gains): void {
 /** Comes at every completion, mostly with the same pictures: so the popup stays and its animations begin again. */
 function _lootShow(content: Markup, border: string): void {
   popup ??= makePopup();
-  const { element, flash, leave } = popup;
+  const { element, life } = popup;
   element.style.borderColor = border;
   patchIfNew(element, content.text);
   if (!element.isConnected) document.body.append(element);
-  element.style.bottom = "";
-  if (screen.selectedMonster) stayOffButton(element);
-  for (const animation of [flash, leave]) {
-    animation.currentTime = 0;
-    animation.play();
-  }
+  // To look where things are is dear before the page has been laid out anyway.
+  platform.timers.frame(() => stayOffButton(element));
+  life.currentTime = 0;
+  life.play();
 }
 
 const ROOM_PX = 8;
 
 /** The button that begins a fight may lie where the popup comes up. */
 function stayOffButton(element: HTMLElement): void {
+  if (element.style.bottom) element.style.bottom = "";
   const button = document.querySelector(".fight-btn")?.getBoundingClientRect();
+  if (!button) return;
   const { top, bottom } = element.getBoundingClientRect();
-  if (button && top < button.bottom + ROOM_PX && bottom > button.top)
+  if (top < button.bottom + ROOM_PX && bottom > button.top)
     element.style.bottom = `${innerHeight - button.top + ROOM_PX}px`;
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */
 export function _lootHide(): void {
-  if (popup && Number(popup.leave.currentTime) < SHOWN_MS) popup.leave.currentTime = SHOWN_MS;
+  if (popup && Number(popup.life.currentTime) < SHOWN_MS) popup.life.currentTime = SHOWN_MS;
 }

@@ -27,6 +27,7 @@ import {
 import { startMainTimers } from "./main-timers";
 import { forwardWheel, listenForResizes } from "./page-events";
 import { goOn, mendSkillSession } from "./resume";
+import { shimmerWhereItBegins } from "./shimmer";
 import { warmUpTabs } from "./tabs";
 import { checkStoreVersion } from "./version-gate";
 
@@ -62,6 +63,7 @@ async function init(): Promise<void> {
     _flushPendingOfflineModal();
   });
   forwardWheel();
+  document.addEventListener("animationstart", shimmerWhereItBegins);
 
   setLoadingStep("CONNECTING...", 20);
   await initCloud();

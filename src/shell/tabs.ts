@@ -14,11 +14,9 @@ export function drawTab(tab: TabId): void {
   const main = mainArea();
   const shown = tabScreens[tab];
   if (!main || !shown) return;
-  const putBack = shown.keep?.(main);
   if (shown.place) shown.place(main, shown.draw, _patchMain);
   else if (shown.patch) _patchMain(main, shown.draw().text);
   else main.innerHTML = shown.draw().text;
-  putBack?.();
   lookSoon();
 }
 

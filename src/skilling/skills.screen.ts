@@ -1,12 +1,13 @@
+import { fillTo } from "../parts/controls";
 import "./skills.css";
 import { skillIcon } from "../art/icon";
 import { KIND_COLOR } from "../content/skill-colors";
 import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
-import { patchLittle } from "../core/patch";
 import { saveState } from "../core/save";
 import { enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
+import { patchSections, placePage } from "../core/sections";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
@@ -117,7 +118,7 @@ export function updateSkillTile(skill: SkillId): void {
   const next = shown?.querySelector("small");
   const card = document.querySelector(".level-card");
   if (!bar || !level || !next || !card) return;
-  bar.style.width = `${getLvlProg(game.skills[skill])}%`;
+  bar.style.translate = fillTo(getLvlProg(game.skills[skill]));
   level.textContent = String(getLevel(game.skills[skill]));
   next.textContent = toNextLevel(skill);
   card.outerHTML = levels().text;
@@ -133,68 +134,34 @@ function draw(): Markup {
   return html`<div>${top}</div>${lists.map(sectionOf)}`;
 }
 
-/** Cuts markup at its sections, none of which lies in another: what is in them stands at the odd places. */
-const cut = (text: string): string[] => text.split(/<\/?section>/);
-
-/** What the page was last drawn from, and when its sections are no longer the same. */
-let drawn: { page: Element; pieces: string[]; phase: string } | null = null;
+const pageOf = (skill: SkillId | null): string => `skill-page-${skill ?? "all"}`;
 
 /** Another level unlocks rows, and another session adds sections. */
-const phaseOf = (skill: SkillId | null): string =>
-  skill ? `${skill} ${getLevel(game.skills[skill])} ${game.skillSession.skill} ${game.skillSession.startTime}` : "";
-
-/** Brings one section of the page up to date. */
-function patchSection(section: Element | undefined, i: number, pieces: string[], piece: string): void {
-  const at = 2 * i + 1;
-  const before = pieces[at];
-  if (!section || piece === before) return;
-  pieces[at] = piece;
-  patchLittle(section, piece, before);
-}
+const phaseOf = (skill: SkillId): string =>
+  `${skill} ${getLevel(game.skills[skill])} ${game.skillSession.skill} ${game.skillSession.startTime}`;
+let drawnPhase = "";
 
 /**
  * Shows what a completion has brought on the page of its own skill. The rest of the page changes with the level only, or
  * waits for the next second.
  */
 export function showGains(skill: SkillId): void {
-  if (screen.currentTab !== "skills") return;
   const sections = sessionSections(skill);
-  if (!sections || !drawn?.page.isConnected || drawn.phase !== phaseOf(skill)) {
-    refreshTab("skills");
-    return;
-  }
-  const places = drawn.page.getElementsByTagName("section");
-  for (const [i, { text }] of sections) patchSection(places[i], i, drawn.pieces, text);
+  if (sections && drawnPhase === phaseOf(skill)) patchSections(pageOf(skill), sections);
+  else refreshTab("skills");
 }
 
-const OVERVIEW = "skill-page-all";
 /** How far the overview was scrolled when a skill's page took its place; going back leads there. */
 let overviewTop = 0;
 
 export const skillsScreen: TabScreen = {
   draw,
-  /** A page is drawn again at every completion, so only the sections that have changed are read and worked in. */
-  place(main, _draw, patch) {
-    const id = screen.currentSkill ? `skill-page-${screen.currentSkill}` : OVERVIEW;
-    const { text } = draw();
-    const pieces = cut(text);
-    let page = main.firstElementChild;
-    if (page instanceof HTMLElement && page.id === id && drawn?.page === page) {
-      const before = drawn.pieces;
-      const changed = (piece: string, i: number): boolean => piece !== before[i];
-      const sections = page.getElementsByTagName("section");
-      if (pieces.length !== before.length || pieces.some((piece, i) => i % 2 === 0 && changed(piece, i)))
-        patch(page, text);
-      else
-        for (const [i, section] of [...sections].entries()) patchSection(section, i, before, pieces[2 * i + 1] ?? "");
-    } else {
-      if (page?.id === OVERVIEW) overviewTop = main.scrollTop;
-      main.innerHTML = `<div id="${id}">${text}</div>`;
-      page = main.firstElementChild;
-      if (id === OVERVIEW) main.scrollTop = overviewTop;
-    }
-    if (!page) return;
-    drawn = { page, pieces, phase: phaseOf(screen.currentSkill) };
-    writeCounts(page);
+  place(main) {
+    const skill = screen.currentSkill;
+    if (skill && main.firstElementChild?.id === pageOf(null)) overviewTop = main.scrollTop;
+    const placed = placePage(main, pageOf(skill), draw().text);
+    if (placed === "new" && !skill) main.scrollTop = overviewTop;
+    drawnPhase = skill ? phaseOf(skill) : "";
+    writeCounts(main);
   },
 };
