@@ -30,11 +30,23 @@ function watchTimers() {
   window.spent = spent;
 }
 
-/** What most runs take. The machine may be busy with other things, which only ever adds: so the slower half counts little. */
-const usual = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 3)] ?? Number.NaN;
+/** What a run takes when the machine is not busy with other things as well, which only ever adds. */
+const usual = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 5)] ?? Number.NaN;
 const timersOf = (page) => page.evaluate(() => window.spent);
 const row = (what, ms, limit) =>
   console.log(`${what.padEnd(44)} ${ms.toFixed(1).padStart(8)} ms   should stay under ${limit} ms`);
+
+/** Milliseconds of every second that the page's thread works, also for the browser itself: what moves on the screen counts. */
+async function busy(session) {
+  const seconds = 5;
+  const worked = async () => {
+    const { metrics } = await session.send("Performance.getMetrics");
+    return metrics.find(({ name }) => name === "TaskDuration").value * 1000;
+  };
+  const before = await worked();
+  await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+  return ((await worked()) - before) / seconds;
+}
 
 await main(async () => {
   installPackages();
@@ -68,6 +80,7 @@ await main(async () => {
 
     const slow = await context.newCDPSession(page);
     await slow.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+    await slow.send("Performance.enable");
     await page.reload();
     // The game can be played as soon as the loading screen lets taps through; it fades a little longer.
     const playing = await page.waitForFunction(() => {
@@ -81,7 +94,7 @@ await main(async () => {
 
     const tabs = ["combat", "items", "map", "tools", "shop", "skills"];
     const openings = Object.fromEntries(tabs.map((tab) => [tab, []]));
-    for (let round = 0; round < 8; round++) {
+    for (let round = 0; round < 20; round++) {
       for (const tab of tabs) {
         openings[tab].push(
           await page.evaluate((id) => {
@@ -102,14 +115,21 @@ await main(async () => {
     await page.evaluate(() => document.querySelector(`.recipe-item[data-tap*="'Copper Vein'"]`).click());
     await page.waitForTimeout(10_000);
     const mining = await timersOf(page);
+    row("a second of mining keeps the phone busy", await busy(slow), 250);
     row("a skill tick that completes nothing", usual(mining[100]), 1);
     row("a completion with its save and redraw", usual(mining["100 saving"]), 8);
 
     await page.evaluate(() => document.querySelector('.nav-btn[data-tab="combat"]').click());
     await page.evaluate(() => document.querySelector(".monster-item").click());
+    // The list scrolls to what was opened, and the start of the fight must scroll back from there.
+    await page.waitForTimeout(1000);
     await page.evaluate(() => document.querySelector('[data-tut="fight-btn"]').click());
     await page.waitForTimeout(10_000);
     row("a fight tick with its save", usual((await timersOf(page))["600 saving"]), 8);
+    row("a second of fighting keeps the phone busy", await busy(slow), 300);
+    await page.evaluate(() => document.querySelector('.nav-btn[data-tab="items"]').click());
+    await page.waitForTimeout(1000);
+    row("and with the bag open", await busy(slow), 400);
   } finally {
     await browser.close();
     await server.close();

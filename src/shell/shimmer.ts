@@ -43,7 +43,10 @@ function join(names: Iterable<Element>): void {
 /** Lets names that were just drawn shimmer in step with those already on the screen. */
 export const syncShimmerAnimations = (): void => join(document.querySelectorAll(_ANIM_SYNC_SEL));
 
-/** Notices and windows come without a drawing of the page. */
+const begun: Element[] = [];
+
+/** Notices and windows come without a drawing of the page; several names begin at once. */
 export function shimmerWhereItBegins({ animationName, target }: AnimationEvent): void {
-  if (animationName === "rarity-shimmer" && target instanceof Element) join([target]);
+  if (animationName !== "rarity-shimmer" || !(target instanceof Element)) return;
+  if (begun.push(target) === 1) platform.timers.frame(() => join(begun.splice(0)));
 }
