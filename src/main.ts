@@ -75,7 +75,7 @@ import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderForgeTab } from "./town/forge.screen";
 import { showForged, updateForgeWindow } from "./town/forge-window.screen";
-import { renderVaelTab } from "./town/vael.screen";
+import { renderVaelTab, warmUpTown } from "./town/vael.screen";
 import { endVisit } from "./town/view";
 
 // The screens and what is around them.
@@ -106,6 +106,7 @@ events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
 events.tabOpened.on(endVisit);
+events.tabOpened.on(warmUpTown);
 events.tabOpened.on(restartLongList);
 
 // From here on: what happens below and matters above. Several answers to one event come in the order in which they stand.

@@ -18,6 +18,7 @@ const LEAVE_MS = 420;
 
 interface Popup {
   element: HTMLElement;
+  border: string;
   life: Animation;
 }
 
@@ -39,7 +40,7 @@ function makePopup(): Popup {
     { duration, fill: "forwards" },
   );
   life.onfinish = () => element.remove();
-  return { element, life };
+  return { element, border: "", life };
 }
 
 /** Units of one item; a tier gives the part its colour and its word. */
@@ -78,17 +79,17 @@ export function showLoot({ gold, items, xp, skill }: Gains): void {
   _lootShow(content, accent);
 }
 
-/** Comes at every completion, mostly with the same pictures: so the popup stays and its animations begin again. */
+/** Comes at every completion, mostly with the same pictures: so the popup stays and its life begins again. */
 function _lootShow(content: Markup, border: string): void {
   popup ??= makePopup();
   const { element, life } = popup;
-  element.style.borderColor = border;
+  if (popup.border !== border) element.style.borderColor = border;
+  popup.border = border;
   patchIfNew(element, content.text);
   if (!element.isConnected) document.body.append(element);
   // To look where things are is dear before the page has been laid out anyway.
   platform.timers.frame(() => stayOffButton(element));
   life.currentTime = 0;
-  life.play();
 }
 
 const ROOM_PX = 8;

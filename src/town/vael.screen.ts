@@ -3,17 +3,20 @@ import { icon } from "../art/icon";
 import { lodgeUnlocked } from "../bonuses/bestiary";
 import { museumUnlocked } from "../bonuses/museum";
 import { html, type Markup } from "../core/markup";
-import { switchTab } from "../core/screen";
+import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tLockBoss, tMisc, tPlace } from "../core/text";
+import { after, cancel } from "../core/timers";
 import { guild } from "../quests/guild";
 import { renderAdventurerGuild } from "../quests/guild.screen";
 import { checkQuestRefresh } from "../quests/refresh";
 import { renderVaelCommunityCenter } from "./community-center.screen";
 import { renderVaelEnchanter } from "./cosmetic-shop.screen";
+import { renderForgeTab } from "./forge.screen";
 import { renderVaelBestiary } from "./lodge.screen";
 import { renderVaelMuseum } from "./museum.screen";
 import { renderVaelPetShop } from "./pet-shop.screen";
+import { renderSellList } from "./sell.screen";
 import { renderVaelSupplyShop } from "./supply-shop.screen";
 import { renderVaelToolShop } from "./tool-shop.screen";
 import { goToTown, type TownView, town } from "./view";
@@ -98,6 +101,36 @@ const streets = (): Markup => html`
       <p>${tPlace("From a frontier camp to the most storied walled city in the realm.")}</p></div>
     <div class="buildings">${BUILDINGS.map(buildingCard)}</div>
   </div>`;
+
+const WARM_UP_MS = 200;
+const cold = [renderForgeTab, ...Object.values(VIEWS), renderSellList];
+
+/** Lets the browser lay a page out that nobody sees: code, styles and letters take longest the first time. */
+function layOut(page: Markup): void {
+  const place = document.createElement("div");
+  place.className = "out-of-sight";
+  place.innerHTML = page.text;
+  document.body.append(place);
+  place.getBoundingClientRect();
+  place.remove();
+}
+
+const onTheWay = (): boolean =>
+  screen.currentTab === "map" || (screen.currentTab === "vael" && town.vaelSubView === "city");
+
+let warmingUp: number | null = null;
+
+/** Tries the buildings out, one after the other, while the player is on the way to them: no door should stick. */
+export function warmUpTown(): void {
+  cancel(warmingUp);
+  warmingUp = null;
+  if (!onTheWay() || !cold.length) return;
+  warmingUp = after(WARM_UP_MS, () => {
+    const draw = cold.shift();
+    if (draw) layOut(draw());
+    warmUpTown();
+  });
+}
 
 function toMap(): void {
   switchTab("map");
