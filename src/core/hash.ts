@@ -1,5 +1,6 @@
 import { isNumber } from "./counts";
 import type { Game } from "./game";
+import { type MapWriter, writeAnew } from "./kept";
 import type { SkillId } from "./types";
 
 /*
@@ -84,60 +85,52 @@ function sortedKeys(map: Fields): readonly string[] {
 
 // Each of these gives "|", the tag, the key, ":" and the value, by sorted key.
 
-/** The numbers of a map, rounded down unless they are tiers. */
-function countsText(tag: string, value: unknown, round = Math.floor): string {
-  const map = fieldsOf(value);
-  let text = "";
-  for (const key of sortedKeys(map)) {
-    const count = map[key];
-    if (isNumber(count)) text += `${tag}${key}:${round(count)}`;
-  }
-  return text;
-}
+const byKey = (entry: MapWriter["entry"]): MapWriter => ({
+  keys: sortedKeys,
+  entry,
+  whole: (entries) => entries.join(""),
+});
 
-/** As `countsText`, one map deeper. */
-function nestedCountsText(tag: string, value: unknown): string {
-  const map = fieldsOf(value);
-  let text = "";
-  for (const key of sortedKeys(map)) text += countsText(`${tag}${key}:`, map[key]);
-  return text;
-}
+/** The numbers of a map, rounded down unless they are tiers. */
+const counts = (tag: string, round = Math.floor): MapWriter =>
+  byKey((key, count) => (isNumber(count) ? `${tag}${key}:${round(count)}` : ""));
+
+/** As `counts`, one map deeper. */
+const nestedCounts = (tag: string): MapWriter => byKey((key, map) => writeAnew(fieldsOf(map), counts(`${tag}${key}:`)));
+
+/** What is worn or in use; an empty place and a missing one are the same. */
+const names = (tag: string): MapWriter => byKey((key, name) => (name ? `${tag}${key}:${name}` : ""));
 
 const asIs = (tier: number): number => tier;
 
-/** What is worn or in use; an empty place and a missing one are the same. */
-function namesText(tag: string, value: unknown): string {
-  const map = fieldsOf(value);
-  let text = "";
-  for (const key of sortedKeys(map)) if (map[key]) text += `${tag}${key}:${map[key]}`;
-  return text;
-}
+const SKILLS = counts("|sk.");
+const ITEMS = counts("|in.");
+const TIERED_ITEMS = nestedCounts("|ir.");
+const WORN = names("|eq.");
+const WORN_TIERS = counts("|er.", asIs);
+const TOOLS = names("|tl.");
+const TOOL_TIERS = counts("|tr.", asIs);
+const BEST_TIERS = counts("|br.", asIs);
+const QUESTS = nestedCounts("|qp.");
 
 const listText = (tag: string, value: unknown): string =>
   (Array.isArray(value) ? [...value].sort() : []).map((entry) => `${tag}${entry}`).join("");
 
-const invText = (map: unknown): string => countsText("|in.", map);
-const tieredText = (map: unknown): string => nestedCountsText("|ir.", map);
-const bestText = (map: unknown): string => countsText("|br.", map, asIs);
-
-export type MapWriter = (map: object, write: (map: object) => string) => string;
-const writeAnew: MapWriter = (map, write) => write(map);
-
-function addProgress(record: Partial<Game>, written: MapWriter): void {
+function addProgress(record: Partial<Game>, writeLarge: typeof writeAnew): void {
   const quests = fieldsOf(record.quests);
   const completed = quests.completed;
   add(String(whole(record.gold)));
-  add(countsText("|sk.", record.skills));
-  add(written(fieldsOf(record.inv), invText));
-  add(written(fieldsOf(record.itemRarities), tieredText));
-  add(namesText("|eq.", record.equip));
-  add(countsText("|er.", record.equippedRarity, asIs));
-  add(namesText("|tl.", record.tools));
-  add(countsText("|tr.", record.toolRarities, asIs));
-  add(written(fieldsOf(record.bestRarities), bestText));
+  add(writeAnew(fieldsOf(record.skills), SKILLS));
+  add(writeLarge(fieldsOf(record.inv), ITEMS));
+  add(writeLarge(fieldsOf(record.itemRarities), TIERED_ITEMS));
+  add(writeAnew(fieldsOf(record.equip), WORN));
+  add(writeAnew(fieldsOf(record.equippedRarity), WORN_TIERS));
+  add(writeAnew(fieldsOf(record.tools), TOOLS));
+  add(writeAnew(fieldsOf(record.toolRarities), TOOL_TIERS));
+  add(writeLarge(fieldsOf(record.bestRarities), BEST_TIERS));
   add(listText("|ut.", record.unlockedTomes));
   add(listText("|ur.", record.unlockedRunes));
-  add(nestedCountsText("|qp.", quests.progress));
+  add(writeAnew(fieldsOf(quests.progress), QUESTS));
   add(listText("|qc.", Array.isArray(completed) ? completed.filter((id) => typeof id === "string") : []));
   add(`|${SALT}|${record.lastSave ?? 0}`);
 }
@@ -146,9 +139,9 @@ const awayText = (record: Partial<Game>): string =>
   `|ow:${whole(record.leftAtServerEst)}:${whole(record.lastGrantedEnd)}:${whole(record.lastProcessedBgTime)}`;
 
 /** The hash of a record's progress and of what else is given. */
-function digits(record: Partial<Game>, more = "", written = writeAnew): string {
+function digits(record: Partial<Game>, more = "", writeLarge = writeAnew): string {
   begin(SEED);
-  addProgress(record, written);
+  addProgress(record, writeLarge);
   add(more);
   return finish().toString(36);
 }
@@ -174,7 +167,7 @@ function holdingsSum(record: Partial<Game>): [entries: number, units: number] {
  * The hash of a record. Saves are written with version 4; the older ones are for reading older saves. Who saves often
  * knows the texts of large maps already and gives its own way to write them.
  */
-export function generateSaveHash(record: Partial<Game>, version = 4, written?: MapWriter): string {
+export function generateSaveHash(record: Partial<Game>, version = 4, writeLarge?: typeof writeAnew): string {
   switch (version) {
     case 1:
       // This version asked for a skill that never existed, so its value is always 0.
@@ -184,7 +177,7 @@ export function generateSaveHash(record: Partial<Game>, version = 4, written?: M
     case 3:
       return `v3.${digits(record)}`;
     default:
-      return `v4.${digits(record, awayText(record), written)}`;
+      return `v4.${digits(record, awayText(record), writeLarge)}`;
   }
 }
 

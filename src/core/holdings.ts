@@ -69,15 +69,15 @@ function take(counts: Counts, key: string | number, qty: number): void {
 
 /** Adds units of an item that has no tiers. */
 export function addItem(name: string, qty = 1): void {
-  if (qty > 0) addCount(toChange(game.inv), name, qty);
+  if (qty > 0) addCount(toChange(game.inv, name), name, qty);
 }
 
 /** Takes units without a tier. */
-export const takeItem = (name: string, qty = 1): void => take(toChange(game.inv), name, qty);
+export const takeItem = (name: string, qty = 1): void => take(toChange(game.inv, name), name, qty);
 
 /** Takes units of one tier. */
 export function takeTiered(name: string, tier: Tier, qty = 1): void {
-  const held = toChange(game.itemRarities);
+  const held = toChange(game.itemRarities, name);
   const tiers = held[name];
   if (!tiers) return;
   take(tiers, tier, qty);
@@ -87,19 +87,19 @@ export function takeTiered(name: string, tier: Tier, qty = 1): void {
 
 /** Adds units of one tier. */
 export function addTier(name: string, tier: Tier, qty: number): void {
-  const held = toChange(game.itemRarities);
+  const held = toChange(game.itemRarities, name);
   held[name] ??= {};
   addCount(held[name], tier, qty);
 }
 
 /** Gives the one unit that there can be of an item. */
 export function giveOnly(name: string): void {
-  toChange(game.inv)[name] = 1;
+  toChange(game.inv, name)[name] = 1;
 }
 
 /** Notes a tier as the best ever held of an item, if it is. */
 export function noteBest(name: string, tier: Tier): void {
-  if ((game.bestRarities[name] ?? 0) < tier) toChange(game.bestRarities)[name] = tier;
+  if ((game.bestRarities[name] ?? 0) < tier) toChange(game.bestRarities, name)[name] = tier;
 }
 
 /** Takes one unit out of the bag to wear it. */
@@ -113,7 +113,7 @@ export function putBack(name: string, tier: Tier): void {
 }
 
 /** Counts units among everything ever obtained. */
-export const logResource = (name: string, qty: number): void => addCount(toChange(game.resourceLog), name, qty);
+export const logResource = (name: string, qty: number): void => addCount(toChange(game.resourceLog, name), name, qty);
 
 /** Adds units whose tier is known; it means nothing to an item without tiers. */
 function store(name: string, tier: Tier, qty: number): void {

@@ -3,37 +3,75 @@ import { monotonicNow } from "./clock";
 
 /*
  * A record holds thousands of counts, and from one save to the next hardly any of them changes. So what a save has written
- * of the large maps is kept until somebody changes them. They do so through `core/holdings.ts`, which asks `toChange`.
+ * of the large maps is kept, entry by entry, until one changes. All changes go through `core/holdings.ts`, which asks
+ * `toChange`.
  */
 
 /** A change that nobody noted would be saved after this time, or when the player leaves. */
 const LONGEST_MS = 10_000;
 
-let texts = new WeakMap<object, Map<unknown, string>>();
+type Fields = Readonly<Record<string, unknown>>;
+
+/** A way to write a map as text. */
+export interface MapWriter {
+  /** The keys in the order in which they are written. */
+  keys(map: Fields): readonly string[];
+  entry(key: string, value: unknown): string;
+  whole(entries: readonly string[]): string;
+}
+
+export const writeAnew = (map: Fields, { keys, entry, whole }: MapWriter): string =>
+  whole(keys(map).map((key) => entry(key, map[key])));
+
+interface Text {
+  whole: string | null;
+  entries: Map<string, string>;
+}
+
+interface Kept {
+  /** The entries that have changed since the last save. */
+  changed: Set<string>;
+  texts: Map<MapWriter, Text>;
+}
+
+let known = new WeakMap<object, Kept>();
 let since = 0;
 
-/** A map of the record, to be changed at once. */
-export function toChange<M extends object>(map: M): M {
-  texts.delete(map);
+/** A map of the record, to change one of its entries at once. */
+export function toChange<M extends object>(map: M, key: string): M {
+  const kept = known.get(map);
+  kept?.changed.add(key);
+  for (const text of kept?.texts.values() ?? []) {
+    text.whole = null;
+    text.entries.delete(key);
+  }
   return map;
 }
 
-/** Called before every save: now and then, all is written anew. */
+/** Called before every save: now and then, all is checked and written anew. */
 export function forgetWhatIsOld(): void {
   const now = monotonicNow();
   if (platform.visible() && now - since < LONGEST_MS) return;
-  texts = new WeakMap();
+  known = new WeakMap();
   since = now;
 }
 
-/** Whether a map is as it was at the last save. */
-export const isUnchanged = (map: object): boolean => texts.has(map);
+/** The keys of a map that have changed since it was last saved. */
+export const changedKeys = (map: object): Iterable<string> => known.get(map)?.changed ?? Object.keys(map);
 
-/** What a function writes of a map, known from the last time unless the map has changed. */
-export function written<M extends object>(map: M, write: (map: M) => string): string {
-  const known = texts.get(map) ?? new Map<unknown, string>();
-  texts.set(map, known);
-  const text = known.get(write) ?? write(map);
-  known.set(write, text);
-  return text;
+/** As `writeAnew`, for a map that is saved now: what has not changed is known from the last time. */
+export function writeKept(map: Fields, writer: MapWriter): string {
+  const kept: Kept = known.get(map) ?? { changed: new Set(), texts: new Map() };
+  known.set(map, kept);
+  kept.changed.clear();
+  const text: Text = kept.texts.get(writer) ?? { whole: null, entries: new Map() };
+  kept.texts.set(writer, text);
+  text.whole ??= writer.whole(
+    writer.keys(map).map((key) => {
+      const entry = text.entries.get(key) ?? writer.entry(key, map[key]);
+      text.entries.set(key, entry);
+      return entry;
+    }),
+  );
+  return text.whole;
 }

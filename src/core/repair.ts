@@ -5,7 +5,7 @@ import { deviceNow } from "./clock";
 import { addCount, isMap, isNumber } from "./counts";
 import type { Game, TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
-import { isUnchanged } from "./kept";
+import { changedKeys } from "./kept";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { TOP_TIER } from "./rarity";
 import type { Counts, TierCounts } from "./types";
@@ -33,25 +33,30 @@ const within = (value: unknown, low: number, high: number): number =>
 
 const isTier = (key: string): boolean => Number(key) >= 1 && Number(key) <= TOP_TIER;
 
-/** Keeps counts above 0, and no more of them than anybody can hold. Tells whether any is left. */
-function clampCounts(counts: Counts, isKey?: (key: string) => boolean): boolean {
+/** Keeps a count above 0, and no more than anybody can hold. Tells whether any is left. */
+function clampCount(counts: Counts, key: string): boolean {
+  const count = counts[key];
+  if (!isNumber(count) || count <= 0) {
+    delete counts[key];
+    return false;
+  }
+  if (count > MAX_COUNT) counts[key] = MAX_COUNT;
+  return true;
+}
+
+function clampTiers(tiers: TierCounts): boolean {
   let held = false;
-  for (const key in counts) {
-    const count = counts[key];
-    if (!isNumber(count) || count <= 0 || (isKey && !isKey(key))) {
-      delete counts[key];
-      continue;
-    }
-    held = true;
-    if (count > MAX_COUNT) counts[key] = MAX_COUNT;
+  for (const tier in tiers) {
+    if (!isTier(tier)) delete tiers[tier];
+    else if (clampCount(tiers, tier)) held = true;
   }
   return held;
 }
 
 function clampTiered(holdings: Record<string, TierCounts>): void {
-  for (const name in holdings) {
+  for (const name of changedKeys(holdings)) {
     const tiers = holdings[name];
-    if (!isMap(tiers) || !clampCounts(tiers, isTier)) delete holdings[name];
+    if (!isMap(tiers) || !clampTiers(tiers)) delete holdings[name];
   }
 }
 
@@ -70,8 +75,8 @@ export function clampGameNumbers(record: Partial<Game> | null): void {
   record.gold = within(record.gold, 0, MAX_GOLD);
   const skills: Counts = record.skills ?? {};
   for (const skill in skills) skills[skill] = within(skills[skill], 0, XP_CAP);
-  if (isMap(record.inv) && !isUnchanged(record.inv)) clampCounts(record.inv);
-  if (isMap(record.itemRarities) && !isUnchanged(record.itemRarities)) clampTiered(record.itemRarities);
+  if (isMap(record.inv)) for (const name of changedKeys(record.inv)) clampCount(record.inv, name);
+  if (isMap(record.itemRarities)) clampTiered(record.itemRarities);
   for (const tiers of [record.equippedRarity, record.toolRarities] as (Counts | undefined)[])
     for (const place in tiers) tiers[place] = within(tiers[place], 1, TOP_TIER);
   clampBoss(record, "worldBoss");

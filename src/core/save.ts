@@ -5,7 +5,7 @@ import { events } from "./events";
 import { _freshDefaults, type Game, game, hasGame, replaceGame } from "./game";
 import { generateSaveHash, verifySaveHash } from "./hash";
 import { itemHasRarity } from "./holdings";
-import { forgetWhatIsOld, isUnchanged, toChange, written } from "./kept";
+import { changedKeys, forgetWhatIsOld, type MapWriter, toChange, writeKept } from "./kept";
 import { clampGameNumbers, moveCount, sanitizeSaveNumbers } from "./repair";
 
 export const SAVE_KEY = "quillfen_v2";
@@ -31,11 +31,10 @@ export const saveState = {
 
 /** Units without a tier of an item that has tiers come from a fault and are worth nothing. */
 function dropPhantoms(): void {
-  if (isUnchanged(game.inv)) return;
-  for (const name in game.inv) {
-    if (!itemHasRarity(name)) continue;
+  for (const name of changedKeys(game.inv)) {
+    if (!(name in game.inv) || !itemHasRarity(name)) continue;
     console.warn(`Removing phantom game.inv entry for rarity item: ${name}`);
-    delete toChange(game.inv)[name];
+    delete toChange(game.inv, name)[name];
   }
 }
 
@@ -49,14 +48,18 @@ function backUpQuests(): void {
 /** The maps that only `core/holdings.ts` changes. */
 const LARGE: readonly string[] = ["inv", "itemRarities", "bestRarities", "resourceLog"] satisfies (keyof Game)[];
 
-const asJson = (value: unknown): string => JSON.stringify(value);
+const JSON_MAP: MapWriter = {
+  keys: Object.keys,
+  entry: (key, value) => (value === undefined ? "" : `${JSON.stringify(key)}:${JSON.stringify(value)},`),
+  whole: (entries) => `{${entries.join("").slice(0, -1)}}`,
+};
 
 /** The record as JSON, with its hash at the end. */
 function recordText(hash: string): string {
   let text = "{";
   for (const field in game) {
     const value: unknown = game[field as keyof Game];
-    const json = isMap(value) && LARGE.includes(field) ? written(value, asJson) : JSON.stringify(value);
+    const json = isMap(value) && LARGE.includes(field) ? writeKept(value, JSON_MAP) : JSON.stringify(value);
     if (json !== undefined) text += `"${field}":${json},`;
   }
   return `${text}"_h":"${hash}"}`;
@@ -73,7 +76,7 @@ export function saveGame(): void {
     game.liveSavedAt = serverClock.confirmed ? Math.max(game.liveSavedAt || 0, Math.floor(serverNow())) : 0;
   clampGameNumbers(game);
   try {
-    const hash = generateSaveHash(game, 4, written);
+    const hash = generateSaveHash(game, 4, writeKept);
     platform.storage.set(SAVE_KEY, recordText(hash));
     platform.storage.set(HASH_KEY, hash);
     if (game.quests) backUpQuests();

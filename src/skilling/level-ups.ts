@@ -79,7 +79,8 @@ function updateSkillXpLive(skill: SkillId): void {
   if (screen.currentTab !== "skills" || screen.currentSkill) return;
   dropToolsAboveLevel();
   for (const [old, name] of OLD_NAMES) {
-    for (const counts of [game.inv, game.resourceLog]) if (old in counts) moveCount(toChange(counts), old, name);
+    for (const counts of [game.inv, game.resourceLog])
+      if (old in counts) moveCount(toChange(toChange(counts, old), name), old, name);
   }
   drawing.skillTile(skill);
 }
