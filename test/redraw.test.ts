@@ -38,6 +38,29 @@ test("a skill's page that moved on with the work shows what a new drawing shows"
   await leave(player);
 });
 
+test("a fight that was drawn blow by blow looks as if it was drawn anew", async () => {
+  const player = await work('[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
+  const { page } = player;
+  const look = () =>
+    page.locator("#combat-tab").evaluate((tab) => {
+      const shown = tab.cloneNode(true) as Element;
+      // Bars and loot that a browser has touched write the same in another way.
+      for (const moved of shown.querySelectorAll("[style]"))
+        moved.setAttribute("style", (moved as HTMLElement).style.cssText);
+      for (const opened of shown.querySelectorAll(".monster-details, .session-tracker-time")) opened.remove();
+      return shown.innerHTML.replaceAll(/\s+|aria-expanded="\w+"|\bactive\b/g, " ").replaceAll(/ +/g, " ");
+    });
+  for (let i = 0; i < 10; i++) {
+    await page.clock.runFor(1700);
+    await press(page, '[data-tab="combat"]');
+    const shown = await look();
+    for (const tab of ["map", "combat"]) await press(page, `[data-tab="${tab}"]`);
+    expect(await look()).toBe(shown);
+  }
+  expect(Number(await page.locator('[data-figure="kills"]').innerText())).toBeGreaterThan(1);
+  await leave(player);
+});
+
 test("pictures that could not be loaded stay out of sight when the page is drawn anew", async () => {
   const { context, page } = await work();
   await page.route("**/Assets/**", (route) => route.abort());
