@@ -1,4 +1,5 @@
 import { game } from "../core/game";
+import { countOfTier } from "../core/holdings";
 import { remembered } from "../core/lookup";
 import { TOP_TIER } from "../core/rarity";
 import type { Tier } from "../core/types";
@@ -49,14 +50,17 @@ export interface GearSale {
   kept: boolean;
 }
 
-/** All that can be sold of one item. The best copy stays, unless an equal or a better one is worn. */
+/** The best copy stays, unless an equal or a better one is worn. */
+const keepsBest = (name: string, best: Tier, worn: ReadonlyMap<string, Tier>): boolean => (worn.get(name) ?? 0) < best;
+
+/** All that can be sold of one item. */
 function salesOf(name: string, worn = wornTiers()): GearSale[] {
   if (!scaleOf(name)) return [];
   const held = Object.entries(game.itemRarities[name] ?? {})
     .map(([tier, qty]) => ({ tier: Number(tier), qty: Math.floor(qty) }))
     .filter(({ qty }) => qty > 0);
   const best = Math.max(0, ...held.map(({ tier }) => tier));
-  const kept = (worn.get(name) ?? 0) < best;
+  const kept = keepsBest(name, best, worn);
   return held
     .map(({ tier, qty }) => {
       const keeps = kept && tier === best;
@@ -71,6 +75,23 @@ export const _gearSellable = (name: string, tier: Tier): number =>
 export function _gearSellList(): GearSale[] {
   const worn = wornTiers();
   return Object.keys(game.itemRarities).flatMap((name) => salesOf(name, worn));
+}
+
+/** How many copies all that makes, without pricing them. */
+export function gearCopies(): number {
+  const worn = wornTiers();
+  let copies = 0;
+  for (const name in game.itemRarities) {
+    if (!scaleOf(name)) continue;
+    let best = 0;
+    for (let tier = 1; tier <= TOP_TIER; tier++) {
+      const qty = Math.floor(countOfTier(name, tier));
+      if (qty > 0) best = tier;
+      copies += qty;
+    }
+    if (keepsBest(name, best, worn)) copies--;
+  }
+  return copies;
 }
 
 /** What can be sold below a rarity and up to a rank of material. */

@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { shopGuard } from "../core/shop-guard";
 import { toasts } from "../core/toasts";
 import type { FakeDevice } from "../platform/fake";
-import { _gearSellList, _gearSellPrice } from "./gear-market";
+import { _gearSellList, _gearSellPrice, gearCopies } from "./gear-market";
 import { getPawnInfo } from "./pawn";
 import { ALL, sellGearBelow, sellGearQty, sellSupplyQty } from "./sell";
 import { _sellGroup } from "./sell-groups";
@@ -115,8 +115,11 @@ test("supplies sell once for each tap, and never for nothing", () => {
   expect([game.gold, game.inv.Feathers]).toEqual([555, undefined]);
 });
 
-const forSale = (): string[] =>
-  _gearSellList().map(({ tier, qty, kept }) => `${qty} of ${tier}${kept ? ", one kept" : ""}`);
+function forSale(): string[] {
+  const sales = _gearSellList();
+  expect(gearCopies()).toBe(sales.reduce((sum, { qty }) => sum + qty, 0));
+  return sales.map(({ tier, qty, kept }) => `${qty} of ${tier}${kept ? ", one kept" : ""}`);
+}
 
 test("the best copy of a piece stays unless an equal one is worn", () => {
   game.itemRarities["Copper Sword"] = { 3: 2, 4: 1 };

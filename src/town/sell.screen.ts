@@ -3,9 +3,8 @@ import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tMisc, tPlace } from "../core/text";
-import { _gearSellList } from "./gear-market";
+import { gearCopies } from "./gear-market";
 import { market } from "./market-view";
-import { sumOf } from "./sell";
 import { _renderGearSell } from "./sell-gear.screen";
 import { _renderSupplySell } from "./sell-supplies.screen";
 
@@ -21,7 +20,7 @@ const tabPill = (tab: SellTab, label: string): Markup =>
 
 /** What the town buys from the player. */
 export function renderSellList(): Markup {
-  const copies = sumOf(_gearSellList())?.qty;
+  const copies = gearCopies();
   return html`
     <div class="sell-tabs">
       ${tabPill("supplies", tPlace("Supplies"))}
