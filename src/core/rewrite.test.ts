@@ -1,10 +1,12 @@
 import { expect, test } from "vitest";
-import { compareMarkup } from "./rewrite";
+import { compareMarkup, cut } from "./rewrite";
+
+const compare = (before: string, markup: string) => compareMarkup(cut(before), cut(markup));
 
 const bar = (width: number, text: string) => `<p title="it&#39;s"><i style="width:${width}%"></i> <b>${text}</b></p>`;
 
 test("a number and a bar that move on are found by their places", () => {
-  expect(compareMarkup(bar(10, "1 XP"), bar(20, "2 XP"))).toEqual({
+  expect(compare(bar(10, "1 XP"), bar(20, "2 XP"))).toEqual({
     texts: [{ at: 1, before: "1 XP", now: "2 XP" }],
     attributes: [{ at: 1, name: "style", before: "width:10%", now: "width:20%" }],
     textCount: 2,
@@ -13,7 +15,7 @@ test("a number and a bar that move on are found by their places", () => {
 });
 
 test("an element may write its tag in another way, and attributes come and go", () => {
-  const row = compareMarkup(
+  const row = compare(
     '<p title="it\'s" data-live="" data-at="a"></p>',
     '<p\n  data-live title="it&#39;s" disabled></p>',
   );
@@ -32,5 +34,5 @@ test.each([
   ["a text that is gone", "<b>1</b>", "<b></b>"],
   ["an escaped sign", "<b>1</b>", "<b>1 &amp; 2</b>"],
 ])("%s needs the markup to be read", (_, before, markup) => {
-  expect(compareMarkup(before, markup)).toBeNull();
+  expect(compare(before, markup)).toBeNull();
 });

@@ -54,11 +54,11 @@ function compareTags(was: string, tag: string): Omit<AttributeChange, "at">[] | 
   return changes;
 }
 
+/** Tags stand between the texts, at the odd places. */
+export const cut = (markup: string): string[] => markup.split(TAG);
+
 /** What differs between two drawings of one place, or null when it is more than texts and attributes. */
-export function compareMarkup(before: string, markup: string): Rewrites | null {
-  // Tags stand between the texts, at the odd places.
-  const old = before.split(TAG);
-  const pieces = markup.split(TAG);
+export function compareMarkup(old: readonly string[], pieces: readonly string[]): Rewrites | null {
   if (old.length !== pieces.length) return null;
   const found: Rewrites = { texts: [], attributes: [], textCount: 0, elementCount: 0 };
   for (const [i, now] of pieces.entries()) {
@@ -89,17 +89,34 @@ function textsOf(place: Element): Text[] {
   return texts;
 }
 
+interface Place {
+  markup: string;
+  pieces: string[];
+  texts: Text[];
+}
+
+/** Places that were rewritten before: to find their texts again takes as long as the rest. */
+const known = new WeakMap<Element, Place>();
+
+function placeAs(place: Element, before: string): Place {
+  const last = known.get(place);
+  return last?.markup === before ? last : { markup: before, pieces: cut(before), texts: textsOf(place) };
+}
+
 /**
  * Brings a place from the markup that it was drawn from to a new one. False when that can't be done this way, also because
  * something else has changed the place meanwhile: then the markup must be read.
  */
 export function rewrite(place: Element, before: string, markup: string): boolean {
-  const found = compareMarkup(before, markup);
+  const last = placeAs(place, before);
+  const pieces = cut(markup);
+  const found = compareMarkup(last.pieces, pieces);
+  known.delete(place);
   if (!found) return false;
-  const texts = textsOf(place);
+  const { texts } = last;
   const elements = place.getElementsByTagName("*");
   if (texts.length !== found.textCount || elements.length !== found.elementCount) return false;
-  if (found.texts.some((text) => texts[text.at]?.data !== text.before)) return false;
+  if (found.texts.some(({ at, before }) => texts[at]?.data !== before || !texts[at].isConnected)) return false;
   if (found.attributes.some(({ at, name, before }) => elements[at]?.getAttribute(name) !== before)) return false;
   for (const { at, now } of found.texts) {
     const text = texts[at];
@@ -108,5 +125,6 @@ export function rewrite(place: Element, before: string, markup: string): boolean
   for (const { at, name, now } of found.attributes)
     if (now === null) elements[at]?.removeAttribute(name);
     else elements[at]?.setAttribute(name, now);
+  known.set(place, { markup, pieces, texts });
   return true;
 }
