@@ -1,6 +1,6 @@
 /**
  * Checks that every file imports only from its own folder and from those below it, that rules know no screens, and that
- * holdings change in one place.
+ * who changes holdings notes it.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, sep } from "node:path";
@@ -43,10 +43,10 @@ function complaint(file: string, imported: string): string | null {
 }
 
 const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
-/** A save only writes those of them anew that `core/holdings.ts` has changed. */
+/** A save only writes those of them anew of which it is noted that they have changed. */
 const HOLDINGS = "game\\.(?:inv|itemRarities|bestRarities|resourceLog)";
 const CHANGE = new RegExp(
-  `\\b${HOLDINGS}(?:\\[[^\\]]+\\]|\\.\\w+)+ *(?:[-+*/?|&]*=(?!=)|\\+\\+|--)|delete ${HOLDINGS}|addCount\\(${HOLDINGS}`,
+  `\\b${HOLDINGS}(?:\\[[^\\]]+\\]|\\.\\w+)+ *(?:[-+*/?|&]*=(?!=)|\\+\\+|--)|delete ${HOLDINGS}|(?:add|move)Count\\(${HOLDINGS}`,
 );
 
 let wrong = 0;
@@ -56,7 +56,7 @@ for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {
   const code = readFileSync(path, "utf8");
   const change = CHANGE.exec(code);
   if (change) {
-    console.error(`${path}: "${change[0]}" must go through core/holdings.ts`);
+    console.error(`${path}: "${change[0]}" must go through core/holdings.ts, or at least through toChange`);
     wrong++;
   }
   for (const [, target = ""] of code.matchAll(IMPORT)) {

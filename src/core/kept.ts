@@ -3,8 +3,8 @@ import { monotonicNow } from "./clock";
 
 /*
  * A record holds thousands of counts, and from one save to the next hardly any of them changes. So what a save has written
- * of the large maps is kept, entry by entry, until one changes. All changes go through `core/holdings.ts`, which asks
- * `toChange`.
+ * of the large maps is kept, entry by entry, until one changes. Whoever changes
+ * one asks `toChange` for the map, which is mostly `core/holdings.ts`.
  */
 
 /** A change that nobody noted would be saved after this time, or when the player leaves. */

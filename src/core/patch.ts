@@ -1,14 +1,11 @@
-import { rewrite } from "./rewrite";
+import { IDENTITY, rewrite } from "./rewrite";
 
 /** Elements that run an animation of their own and must be moved whole, never have their content replaced. */
 const RUNNING_SCENES = "#ss-stage, #ss-demo";
 
-/** Whether one element can turn into the other without anything odd to be seen: a picture would show the old one first. */
+/** Whether one element can turn into the other without anything odd to be seen. */
 const sameKind = (old: Element, next: Element): boolean =>
-  old.id === next.id &&
-  old.className === next.className &&
-  old.getAttribute("src") === next.getAttribute("src") &&
-  !old.matches(RUNNING_SCENES);
+  IDENTITY.every((name) => old.getAttribute(name) === next.getAttribute(name)) && !old.matches(RUNNING_SCENES);
 
 function copyAttributes(old: Element, next: Element): void {
   for (const name of old.getAttributeNames()) if (!next.hasAttribute(name)) old.removeAttribute(name);

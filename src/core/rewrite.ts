@@ -29,8 +29,8 @@ export interface Rewrites {
 
 const TAG = /(<[^>]*>)/;
 const ATTRIBUTE = /\s([^\s=>"]+)(?:="([^"]*)")?/g;
-/** An element that differs in one of these is another one. */
-const IDENTITY = ["id", "class", "src"];
+/** An element that differs in one of these is another one: a picture, for instance, would show the old one first. */
+export const IDENTITY = ["id", "class", "src"];
 
 const nameOf = (tag: string): string => tag.slice(0, tag.search(/[\s>]/));
 

@@ -45,7 +45,7 @@ function backUpQuests(): void {
   if (platform.storage.get(QUEST_BACKUP_KEY) !== text) platform.storage.set(QUEST_BACKUP_KEY, text);
 }
 
-/** The maps that only `core/holdings.ts` changes. */
+/** The maps of which every change is noted. */
 const LARGE: readonly string[] = ["inv", "itemRarities", "bestRarities", "resourceLog"] satisfies (keyof Game)[];
 
 const JSON_MAP: MapWriter = {

@@ -14,13 +14,13 @@ export const wbSepLabel = (label: string): Markup => html`<div class="divider">$
 
 export const dimLine = (text: string): Markup => html`<div class="list-note">${text}</div>`;
 
-/** How far something has come, from 0 to 100. */
 /**
  * How far the fill of a bar is moved into it, for its `translate`. Were it to grow instead, the browser would lay out and
  * paint the page in every frame of that.
  */
 export const fillTo = (percent: number): string => `${(Math.min(100, Math.max(0, percent)) - 100).toFixed(2)}%`;
 
+/** How far something has come, from 0 to 100. */
 export const bar = (percent: number, colour = ""): Markup =>
   html`<div class="bar" style="${colour && `--bar:${colour}`}"><div style="translate:${fillTo(percent)}"></div></div>`;
 

@@ -22,11 +22,10 @@ const isOver = ({ effect, playState }: Animation): boolean =>
   playState === "idle" || !(effect instanceof KeyframeEffect && effect.target?.isConnected);
 
 function moveOn(): void {
-  if (!platform.visible()) return;
   // All are read before the first is changed: the browser works out the styles anew for a read after a change.
   for (const animation of [...shimmering].filter(isOver)) shimmering.delete(animation);
   const time = monotonicNow();
-  for (const animation of shimmering) animation.currentTime = time;
+  if (platform.visible()) for (const animation of shimmering) animation.currentTime = time;
   if (shimmering.size) timer ??= every(STEP_MS, moveOn);
   else {
     cancel(timer);

@@ -130,6 +130,13 @@ export function renderSkillSession(): Markup {
     </div>`;
 }
 
+/** What a completion changes at the top of a skill's page. */
+const changing = (session: Running) => ({
+  head: _skpHead(session.skill, fmtTime(sessionMs(session))),
+  figures: numbers(session),
+  gained: finds(session),
+});
+
 /** The top of a skill's own page: its head, `mods`, and its session if it has one. */
 export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   const session = game.skillSession;
@@ -140,24 +147,26 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
         <section>${renderSkyBuffs(skill)}${mods}</section>
       </div>`;
   }
+  const { head, figures, gained } = changing(session);
   return html`
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
-      <section>${_skpHead(skill, fmtTime(sessionMs(session)))}</section>
+      <section>${head}</section>
       <section>${renderSkyBuffs(skill)}${mods}</section>
-      <section>${numbers(session)}</section>
+      <section>${figures}</section>
       <div class="session-end">${resetButton()}</div>
-      <div class="session-finds"><section>${finds(session)}</section></div>
+      <div class="session-finds"><section>${gained}</section></div>
     </div>`;
 }
 
-/** What a completion changes at the top of a skill's page: its sections by their place. Null while it has no session. */
+/** The sections that a completion changes, by their place on the page. Null while the skill has no session. */
 export function sessionSections(skill: SkillId): ReadonlyMap<number, Markup> | null {
   const session = game.skillSession;
   if (!isRunning(session) || session.skill !== skill) return null;
+  const { head, figures, gained } = changing(session);
   return new Map([
-    [0, _skpHead(skill, fmtTime(sessionMs(session)))],
-    [2, numbers(session)],
-    [3, finds(session)],
+    [0, head],
+    [2, figures],
+    [3, gained],
   ]);
 }
 

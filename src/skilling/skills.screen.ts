@@ -146,6 +146,7 @@ let drawnPhase = "";
  * waits for the next second.
  */
 export function showGains(skill: SkillId): void {
+  if (screen.currentTab !== "skills") return;
   const sections = sessionSections(skill);
   if (sections && drawnPhase === phaseOf(skill)) patchSections(pageOf(skill), sections);
   else refreshTab("skills");

@@ -1,10 +1,7 @@
-import { game } from "../core/game";
 import { TOP_TIER } from "../core/rarity";
 import { refreshTab } from "../core/screen";
-import { after } from "../core/timers";
 import type { Tier } from "../core/types";
-import { _gearSellList, TOP_RANK } from "./gear-market";
-import { _sellValues, getSellPrice } from "./sell-values";
+import { TOP_RANK } from "./gear-market";
 
 /** How the player looks at the Supply Shop; never saved. */
 export const market = {
@@ -20,15 +17,10 @@ export const market = {
 
 export const LOWEST_CAP = 2;
 
-/** What takes long the first time is worked out in steps while the player looks at the wares, not when they want to sell. */
-const APPRAISALS = [_sellValues, () => Object.keys(game.inv).forEach(getSellPrice), _gearSellList];
-const PAUSE_MS = 100;
-
 /** Whoever comes in anew wants to buy, and has the cheapest gear before them. */
 export function openMarket(): void {
   market.vaelSupplyMode = "buy";
   market.vaelGearTierCap = 1;
-  for (const [i, work] of APPRAISALS.entries()) after((i + 1) * PAUSE_MS, work);
 }
 
 const within = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));

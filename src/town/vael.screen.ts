@@ -103,7 +103,7 @@ const streets = (): Markup => html`
   </div>`;
 
 const WARM_UP_MS = 200;
-const cold = [renderForgeTab, ...Object.values(VIEWS), renderSellList];
+const cold = [renderForgeTab, renderSellList, ...Object.values(VIEWS)];
 
 /** Lets the browser lay a page out that nobody sees: code, styles and letters take longest the first time. */
 function layOut(page: Markup): void {
