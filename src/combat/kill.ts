@@ -1,9 +1,10 @@
 import { MONSTERS, type Monster } from "../content/monsters";
 import { ZONES } from "../content/zones";
 import { addCount } from "../core/counts";
-import { events, type QuestStep } from "../core/events";
+import { events, type QuestWork } from "../core/events";
 import { game } from "../core/game";
 import { addItem } from "../core/holdings";
+import { remembered } from "../core/lookup";
 import { rand } from "../core/random";
 import { saveGame } from "../core/save";
 import { renderUnlessTyping } from "../core/screen";
@@ -27,8 +28,11 @@ export function findMonster(id: string): Monster | undefined {
   return undefined;
 }
 
-export const zoneOfMonster = (id: string): string =>
-  Object.entries(MONSTERS).find(([, monsters]) => monsters.some((monster) => monster.id === id))?.[0] ?? game.zone;
+const homeOf = remembered(
+  (id) => Object.entries(MONSTERS).find(([, monsters]) => monsters.some((monster) => monster.id === id))?.[0] ?? null,
+);
+
+export const zoneOfMonster = (id: string): string => homeOf(id) ?? game.zone;
 
 const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
   Object.values(ZONES).some((zone) => zone.event && zone.id === zoneOfMonster(id))
@@ -37,16 +41,22 @@ const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
 
 // ---- the rewards
 
+/** What the kill of a monster in a style is to quests. */
+export function killedAs({ id, name, boss }: Pick<Monster, "id" | "name" | "boss">, style: CombatStyle): QuestWork[] {
+  const zone = zoneOfMonster(id);
+  return [
+    ["kill", name],
+    ["kill_any", "any"],
+    ["kill_zone", zone],
+    ...(boss ? [["boss_kill", id] as const] : []),
+    ...(style === "magic" ? [["kill_magic", "any"] as const] : []),
+    [`kill_${style}_zone`, zone],
+  ];
+}
+
 /** Tells the quests of kills in a style. */
 export function countForQuests(m: Monster, style: CombatStyle, kills: number): void {
-  const zone = zoneOfMonster(m.id);
-  const step = (kind: QuestStep, key: string): void => events.questStep.emit(kind, key, kills);
-  step("kill", m.name);
-  step("kill_any", "any");
-  step("kill_zone", zone);
-  if (m.boss) step("boss_kill", m.id);
-  if (style === "magic") step("kill_magic", "any");
-  step(`kill_${style}_zone`, zone);
+  for (const [step, key] of killedAs(m, style)) events.questStep.emit(step, key, kills);
 }
 
 function grantXp(xp: number, style: CombatStyle): void {

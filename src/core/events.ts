@@ -72,6 +72,9 @@ export type QuestStep =
   | `kill_${CombatStyle}_zone`
   | "boss_kill";
 
+/** Work as quests count it: its kind and its subject. */
+export type QuestWork = readonly [step: QuestStep, key: string];
+
 /** What happens in the basic rooms and matters in the ones above. `main.ts` connects them, in an order to be read there. */
 export const events = {
   // the record and the page

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { fmt, fmtDown, fmtG, fmtStatHtml, fmtStatInt, fmtTime, getTimeSince } from "./format";
+import { fmt, fmtCount, fmtDown, fmtG, fmtStatHtml, fmtStatInt, fmtTime, getTimeSince } from "./format";
 
 test.each([
   [fmt, 999.9, "999"],
@@ -29,6 +29,13 @@ test.each([
   [fmtTime, 90_061_000, "25h 1m"],
   [fmtTime, -500, "-1s"],
 ])("%o of %d is %s", (write, value, text) => expect(write(value)).toBe(text));
+
+test.each([999, 1000, 12_345, 123_456, 1_234_567, 1e12, 1e15, 1e21, 1234.5])(
+  "%d is counted as the device writes it",
+  (count) => {
+    expect(fmtCount(count)).toBe(new Intl.NumberFormat().format(count));
+  },
+);
 
 test("only the decimal of a stat is dimmed", () => {
   expect(String(fmtStatHtml(12.04))).toBe("12");

@@ -26,9 +26,30 @@ export const fmt = (n: number): string => compact(n, (scaled) => scaled);
 export const fmtDown = (n: number): string => compact(n, (scaled) => Math.floor(scaled * 10) / 10);
 
 const GROUPED = new Intl.NumberFormat();
+/** What the device's language puts between groups, if it always groups by three. */
+const SEPARATOR = /^1(?<sign>\D)234 1\k<sign>234\k<sign>567$/.exec(`${GROUPED.format(1234)} ${GROUPED.format(1234567)}`)
+  ?.groups?.sign;
+
+/** As the device would write it, which takes it several times longer; a bag shows hundreds of counts. */
+function group(count: number, separator: string): string {
+  const digits = String(count);
+  const first = digits.length % 3 || 3;
+  let text = digits.slice(0, first);
+  for (let i = first; i < digits.length; i += 3) text += separator + digits.slice(i, i + 3);
+  return text;
+}
 
 /** A count to its last unit, in the groups that the device's language makes: 38260 is "38,260". */
-export const fmtCount = (n: number): string => (n < 1000 ? String(n) : GROUPED.format(n));
+export function fmtCount(n: number): string {
+  if (n < 1000) return String(n);
+  return SEPARATOR && Number.isSafeInteger(n) ? group(n, SEPARATOR) : GROUPED.format(n);
+}
+
+/** A chance as the player reads it: "1/4.7", "1/2,000". */
+export function rarityOneIn(chance: number): string {
+  const n = 1 / chance;
+  return `1/${n < 100 ? Math.round(n * 10) / 10 : fmtCount(Math.round(n))}`;
+}
 
 /** An amount of gold: "999g", "1.5k". */
 export const fmtG = (n: number): string => (n < 1000 ? `${Math.floor(n)}g` : fmt(n).toLowerCase());

@@ -25,7 +25,11 @@ export const writeAnew = (map: Fields, { keys, entry, whole }: MapWriter): strin
 
 interface Text {
   whole: string | null;
-  entries: Map<string, string>;
+  entries: string[];
+  /** Where each key's entry stands. */
+  places: ReadonlyMap<string, number>;
+  /** The keys that have changed since. */
+  changed: Set<string>;
 }
 
 interface Kept {
@@ -43,7 +47,7 @@ export function toChange<M extends object>(map: M, key: string): M {
   kept?.changed.add(key);
   for (const text of kept?.texts.values() ?? []) {
     text.whole = null;
-    text.entries.delete(key);
+    text.changed.add(key);
   }
   return map;
 }
@@ -59,19 +63,35 @@ export function forgetWhatIsOld(): void {
 /** The keys of a map that have changed since it was last saved. */
 export const changedKeys = (map: object): Iterable<string> => known.get(map)?.changed ?? Object.keys(map);
 
+function write(map: Fields, { keys, entry }: MapWriter): Text {
+  const written = keys(map);
+  return {
+    whole: null,
+    entries: written.map((key) => entry(key, map[key])),
+    places: new Map(written.map((key, i) => [key, i])),
+    changed: new Set(),
+  };
+}
+
+/** Writes again what has changed. False when a key has come or gone, which moves the others. */
+function update({ entries, places, changed }: Text, map: Fields, { entry }: MapWriter): boolean {
+  for (const key of changed) {
+    const place = places.get(key);
+    if ((place !== undefined) !== key in map) return false;
+    if (place !== undefined) entries[place] = entry(key, map[key]);
+  }
+  changed.clear();
+  return true;
+}
+
 /** As `writeAnew`, for a map that is saved now: what has not changed is known from the last time. */
 export function writeKept(map: Fields, writer: MapWriter): string {
   const kept: Kept = known.get(map) ?? { changed: new Set(), texts: new Map() };
   known.set(map, kept);
   kept.changed.clear();
-  const text: Text = kept.texts.get(writer) ?? { whole: null, entries: new Map() };
+  let text = kept.texts.get(writer);
+  if (!text || !update(text, map, writer)) text = write(map, writer);
   kept.texts.set(writer, text);
-  text.whole ??= writer.whole(
-    writer.keys(map).map((key) => {
-      const entry = text.entries.get(key) ?? writer.entry(key, map[key]);
-      text.entries.set(key, entry);
-      return entry;
-    }),
-  );
+  text.whole ??= writer.whole(text.entries);
   return text.whole;
 }

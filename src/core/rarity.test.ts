@@ -1,14 +1,7 @@
 import { expect, test } from "vitest";
+import { rarityOneIn } from "./format";
 import { _seededRandom, withRandom } from "./random";
-import {
-  getRarityByTier,
-  RARITIES,
-  rarityOneIn,
-  rarityRealChance,
-  rollRarity,
-  rollRarityCounts,
-  rollRarityMin,
-} from "./rarity";
+import { getRarityByTier, RARITIES, rarityRealChance, rollRarity, rollRarityCounts, rollRarityMin } from "./rarity";
 
 const at = <T>(draw: number, roll: () => T): T => withRandom(() => draw, roll);
 

@@ -136,9 +136,3 @@ function countHits(n: number, p: number): number {
 /** The chance of a tier in one roll. */
 export const rarityRealChance = (row: Rarity): number =>
   row.tier === COMMON.tier ? 1 - RARITIES.slice(1).reduce((sum, { chance }) => sum + chance, 0) : row.chance;
-
-/** A chance as the player reads it: "1/4.7", "1/2,000". */
-export function rarityOneIn(chance: number): string {
-  const n = 1 / chance;
-  return `1/${n < 100 ? Math.round(n * 10) / 10 : Math.round(n).toLocaleString()}`;
-}

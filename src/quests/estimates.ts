@@ -1,10 +1,11 @@
 import { getPrayerBonuses } from "../bonuses/prayers";
 import { killTime } from "../combat/fight-loop";
 import { averageHit, playerHits } from "../combat/hits";
-import { zoneOfMonster } from "../combat/kill";
+import { killedAs, zoneOfMonster } from "../combat/kill";
 import { getPlayerStats } from "../combat/stats";
-import type { Objective, QuestDef } from "../content/quests";
+import type { QuestDef } from "../content/quests";
 import { HOUR_MS } from "../core/clock";
+import type { QuestWork } from "../core/events";
 import { type FightRecord, fight } from "../core/fight";
 import { game } from "../core/game";
 import { type RunningAction, run } from "../core/run";
@@ -13,7 +14,7 @@ import type { SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getSkillSessionRates } from "../skilling/sessions";
 import { getQuestDef, getQuestProgress } from "../world/quest-lookup";
-import { openQuest, questCandidates } from "./progress";
+import { asksFor, openQuest, questsFor } from "./progress";
 
 /** How long the first objective of a quest that the running activity serves still takes. */
 export interface QuestEta {
@@ -25,10 +26,10 @@ export interface QuestEta {
 }
 
 /** What runs, as quests see it. */
-interface Work {
+interface Activity {
   /** Not worked out before a quest is found that it serves: a fight asks at every blow. */
   perHour(): number;
-  serves(objective: Objective): boolean;
+  work: readonly QuestWork[];
 }
 
 /** Kills an hour of the running fight, worked out from its numbers; every blow counts as a hit. */
@@ -39,60 +40,41 @@ export function estimateCombatKillRate(): number {
   return damage > 0 ? HOUR_MS / killTime(Math.ceil(foe.hp / damage), zoneOfMonster(foe.id)) : 0;
 }
 
-function fighting(foe: FightRecord): Work {
+function fighting(foe: FightRecord): Activity {
   const { kills } = game.sessionLoot;
   const hours = sessionMs(game.sessionLoot) / HOUR_MS;
-  const zone = zoneOfMonster(foe.id);
-  const style = weaponStyle();
-  const serves = (objective: Objective): boolean => {
-    switch (objective.type) {
-      case "kill_any":
-        return true;
-      case "kill_magic":
-        return style === "magic";
-      case "kill":
-        return objective.target === foe.name;
-      case "boss_kill":
-        return objective.target === foe.id;
-      case "kill_zone":
-      case `kill_${style}_zone`:
-        return "zone" in objective && objective.zone === zone;
-      default:
-        return false;
-    }
+  return {
+    perHour: () => (hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate()),
+    work: killedAs(foe, weaponStyle()),
   };
-  return { perHour: () => (hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate()), serves };
 }
 
-/** What an action is reported as: the kind of work and its subject. */
-function reportOf(skill: SkillId, { name, item, output }: RunningAction): [type: Objective["type"], subject: string] {
+/** What an action is reported as. */
+function reportOf(skill: SkillId, { name, item, output }: RunningAction): QuestWork {
   if (skill === "cooking") return ["craft", `Cooked ${name}`];
   if (skill === "thieving") return ["thieve", name];
   if (skill === "divinity") return ["bury", name];
   return item ? ["gather", item] : ["craft", output ?? name];
 }
 
-function working(skill: SkillId, action: RunningAction): Work {
-  const [type, subject] = reportOf(skill, action);
-  return {
-    perHour: () => getSkillSessionRates().actHr * (action.qty ?? 1),
-    serves: (objective) => objective.type === type && "item" in objective && objective.item === subject,
-  };
-}
+const working = (skill: SkillId, action: RunningAction): Activity => ({
+  perHour: () => getSkillSessionRates().actHr * (action.qty ?? 1),
+  work: [reportOf(skill, action)],
+});
 
-function currentWork(): Work | null {
+function currentActivity(): Activity | null {
   if (fight.currentFight && game.sessionLoot.startTime) return fighting(fight.currentFight);
   const { skill, startTime } = game.skillSession;
   return run.currentAction && skill && startTime ? working(skill, run.currentAction) : null;
 }
 
 /** The objectives that an activity serves: of each open quest the first that is not met yet. */
-function servedBy({ serves }: Work): Omit<QuestEta, "msRemaining">[] {
+function servedBy(work: readonly QuestWork[]): Omit<QuestEta, "msRemaining">[] {
   const served: Omit<QuestEta, "msRemaining">[] = [];
-  for (const questId of questCandidates()) {
+  for (const questId of questsFor(work)) {
     const quest = getQuestDef(questId);
     const done = getQuestProgress(questId);
-    const at = quest?.objectives.findIndex((wanted, i) => (done[i] ?? 0) < wanted.qty && serves(wanted)) ?? -1;
+    const at = quest?.objectives.findIndex((wanted, i) => (done[i] ?? 0) < wanted.qty && asksFor(wanted, work)) ?? -1;
     const objective = quest?.objectives[at];
     // Whether a quest is open takes longest to find out, and few want what runs.
     if (!quest || !objective || !openQuest(questId)) continue;
@@ -103,9 +85,9 @@ function servedBy({ serves }: Work): Omit<QuestEta, "msRemaining">[] {
 
 /** How long the open quests that the running activity serves still take, the soonest first. */
 export function getActiveQuestETAs(): QuestEta[] {
-  const work = currentWork();
-  const served = work ? servedBy(work) : [];
-  const perHour = served.length && work ? work.perHour() : 0;
+  const activity = currentActivity();
+  const served = activity ? servedBy(activity.work) : [];
+  const perHour = served.length && activity ? activity.perHour() : 0;
   if (perHour <= 0) return [];
   return served
     .map((row) => ({ ...row, msRemaining: ((row.qty - row.current) / perHour) * HOUR_MS }))

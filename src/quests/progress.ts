@@ -1,13 +1,10 @@
 import type { Objective, QuestDef } from "../content/quests";
-import { events, type QuestStep } from "../core/events";
+import { events, type QuestStep, type QuestWork } from "../core/events";
 import { game } from "../core/game";
 import { refreshTab } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked, LASTING_QUESTS } from "../world/quest-lookup";
 import { claimQuestReward } from "./claim";
-
-/** Every quest that work can count for, in the order in which it does. */
-export const questCandidates = (): string[] => [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()];
 
 /** A quest that work counts for now: neither claimed nor behind a step that is. */
 export function openQuest(id: string): QuestDef | null {
@@ -24,6 +21,33 @@ const subjectOf = (objective: Objective): string | null =>
       : "zone" in objective
         ? objective.zone
         : null;
+
+/** Whether an objective asks for one of these. */
+export const asksFor = (objective: Objective, work: readonly QuestWork[]): boolean =>
+  work.some(([type, key]) => objective.type === type && [null, key].includes(subjectOf(objective)));
+
+const lastingFor = new Map<string, readonly string[]>();
+
+/** The lasting quests that ask for some work. Every completion and every blow wants to know, and the answer is always the same. */
+function lastingQuestsFor(work: readonly QuestWork[]): readonly string[] {
+  const name = work.join("|");
+  let ids = lastingFor.get(name);
+  if (!ids) {
+    const wanted = [...LASTING_QUESTS.values()].filter(({ objectives }) =>
+      objectives.some((objective) => asksFor(objective, work)),
+    );
+    ids = wanted.map(({ id }) => id);
+    lastingFor.set(name, ids);
+  }
+  return ids;
+}
+
+/** Every quest that some work can count for, in the order in which it does. */
+export const questsFor = (work: readonly QuestWork[]): string[] => [
+  ...game.quests.daily,
+  ...game.quests.weekly,
+  ...lastingQuestsFor(work),
+];
 
 const CLOUD_SAVE_MS = 10_000;
 const pending = { cloudSave: null as number | null, redraw: null as number | null };
@@ -42,7 +66,7 @@ function showAndKeep(): void {
 }
 
 /** Counts work for one quest. Tells whether it was wanted. */
-function count(id: string, type: QuestStep, key: string, qty: number): boolean {
+function count(id: string, work: QuestWork, qty: number): boolean {
   const quest = openQuest(id);
   if (!quest) return false;
   game.quests.progress[id] ??= {};
@@ -50,9 +74,7 @@ function count(id: string, type: QuestStep, key: string, qty: number): boolean {
   let wanted = false;
   for (const [i, objective] of quest.objectives.entries()) {
     const before = done[i] ?? 0;
-    if (objective.type !== type || before >= objective.qty) continue;
-    const subject = subjectOf(objective);
-    if (subject !== null && subject !== key) continue;
+    if (before >= objective.qty || !asksFor(objective, [work])) continue;
     done[i] = Math.min(objective.qty, before + qty);
     wanted = true;
   }
@@ -64,11 +86,10 @@ function count(id: string, type: QuestStep, key: string, qty: number): boolean {
  * items. `qty` may be hours of work. Whoever reports saves: a completion reports many times.
  */
 export function addQuestProgress(type: QuestStep, key: string, qty: number): void {
-  const candidates = questCandidates();
   let wanted = false;
-  for (const id of candidates) if (count(id, type, key, qty)) wanted = true;
+  for (const id of questsFor([[type, key]])) if (count(id, [type, key], qty)) wanted = true;
   if (!wanted) return;
-  for (const id of candidates) {
+  for (const id of [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()]) {
     const quest = openQuest(id);
     if (!quest || !isQuestComplete(id)) continue;
     if (!quest.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id);

@@ -87,21 +87,22 @@ function _lootShow(content: Markup, border: string): void {
   popup.border = border;
   patchIfNew(element, content.text);
   if (!element.isConnected) document.body.append(element);
+  const button = document.querySelector(".fight-btn");
   // To look where things are is dear before the page has been laid out anyway.
-  platform.timers.frame(() => stayOffButton(element));
+  if (button || element.style.bottom) platform.timers.frame(() => stayOffButton(element, button));
   life.currentTime = 0;
 }
 
 const ROOM_PX = 8;
 
 /** The button that begins a fight may lie where the popup comes up. */
-function stayOffButton(element: HTMLElement): void {
+function stayOffButton(element: HTMLElement, button: Element | null): void {
   if (element.style.bottom) element.style.bottom = "";
-  const button = document.querySelector(".fight-btn")?.getBoundingClientRect();
   if (!button) return;
+  const place = button.getBoundingClientRect();
   const { top, bottom } = element.getBoundingClientRect();
-  if (top < button.bottom + ROOM_PX && bottom > button.top)
-    element.style.bottom = `${innerHeight - button.top + ROOM_PX}px`;
+  if (top < place.bottom + ROOM_PX && bottom > place.top)
+    element.style.bottom = `${innerHeight - place.top + ROOM_PX}px`;
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */

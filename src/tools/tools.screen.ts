@@ -1,7 +1,8 @@
 import "./tools.css";
 import { modal, showModal } from "../core/dialogs";
+import { rarityOneIn } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { RARITIES, rarityOneIn, rarityRealChance } from "../core/rarity";
+import { RARITIES, rarityRealChance } from "../core/rarity";
 import { tap } from "../core/taps";
 import { tMisc, tRarity } from "../core/text";
 import { inTierColour } from "../core/tier-look";
