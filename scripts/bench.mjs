@@ -32,7 +32,22 @@ function watchTimers() {
 
 /** What a run takes when the machine is not busy with other things as well, which only ever adds. */
 const usual = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 5)] ?? Number.NaN;
-const timersOf = (page) => page.evaluate(() => window.spent);
+
+/**
+ * How long each timer's work takes on the slow phone once it has gone on for a while. Players work for hours, and a
+ * browser compiles well only what it has run often: the first seconds take half as long again.
+ */
+async function settledTimers(page, session) {
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+  await page.waitForTimeout(60_000);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+  await page.evaluate(() => {
+    for (const kind in window.spent) delete window.spent[kind];
+  });
+  await page.waitForTimeout(20_000);
+  return page.evaluate(() => window.spent);
+}
+
 const row = (what, ms, limit) =>
   console.log(`${what.padEnd(44)} ${ms.toFixed(1).padStart(8)} ms   should stay under ${limit} ms`);
 
@@ -113,8 +128,7 @@ await main(async () => {
 
     await page.evaluate(() => document.querySelector('.skill-tile[data-skill="mining"]').click());
     await page.evaluate(() => document.querySelector(`.recipe-item[data-tap*="'Copper Vein'"]`).click());
-    await page.waitForTimeout(10_000);
-    const mining = await timersOf(page);
+    const mining = await settledTimers(page, slow);
     row("a second of mining keeps the phone busy", await busy(slow), 250);
     row("a skill tick that completes nothing", usual(mining[100]), 1);
     row("a completion with its save and redraw", usual(mining["100 saving"]), 8);
@@ -124,8 +138,7 @@ await main(async () => {
     // The list scrolls to what was opened, and the start of the fight must scroll back from there.
     await page.waitForTimeout(1000);
     await page.evaluate(() => document.querySelector('[data-tut="fight-btn"]').click());
-    await page.waitForTimeout(10_000);
-    row("a fight tick with its save", usual((await timersOf(page))["600 saving"]), 8);
+    row("a fight tick with its save", usual((await settledTimers(page, slow))["600 saving"]), 8);
     row("a second of fighting keeps the phone busy", await busy(slow), 300);
     await page.evaluate(() => document.querySelector('.nav-btn[data-tab="items"]').click());
     await page.waitForTimeout(1000);

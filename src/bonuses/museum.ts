@@ -1,7 +1,7 @@
 import { EQUIPMENT } from "../content/equipment";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
-import { getRarityByTier, TOP_TIER } from "../core/rarity";
+import { RARITIES, TOP_TIER } from "../core/rarity";
 import type { CombatStyle, Tier } from "../core/types";
 import { ALL_STYLES } from "../gear/gear-style";
 import { getItemMaterialTier } from "../gear/material-tier";
@@ -85,8 +85,9 @@ const RARITY_DIVISOR = 6.2;
 const LEAST_RARITY_FACTOR = 0.01;
 const WEAPON_FACTOR = 3;
 
-export const museumRarityFactor = (tier: Tier): number =>
-  Math.max(LEAST_RARITY_FACTOR, (getRarityByTier(tier).mult - 1) ** 2 / RARITY_DIVISOR);
+const RARITY_FACTORS = RARITIES.map(({ mult }) => Math.max(LEAST_RARITY_FACTOR, (mult - 1) ** 2 / RARITY_DIVISOR));
+
+export const museumRarityFactor = (tier: Tier): number => RARITY_FACTORS[tier - 1] ?? LEAST_RARITY_FACTOR;
 
 /** What a piece counts for before its rarity. */
 const weightOf = (name: string): number =>
