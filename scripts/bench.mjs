@@ -1,11 +1,13 @@
 /**
  * How fast the built game is on a phone four times slower than this machine, with a late-game save, and how fast this
  * machine works off time away. Prints the figures beside what they should stay under; it measures and never fails.
+ * A machine that others share may take twice as long for the same work a minute later, so that is measured too.
  */
 import { execFileSync, spawnSync } from "node:child_process";
 import { findBrowser, installPackages, main } from "./setup.mjs";
 
 const SLOWDOWN = 4;
+const TABS = ["combat", "items", "map", "tools", "shop", "skills"];
 
 /** Notes in the page how long every timer's work takes, by its interval, and apart from the rest the work that saves. */
 function watchTimers() {
@@ -30,6 +32,29 @@ function watchTimers() {
   window.spent = spent;
 }
 
+/** Draws a plain list outside the game and returns how long that took. */
+function drawPlainList() {
+  const frame = document.createElement("iframe");
+  frame.style.cssText = "position:fixed;inset:0;width:400px;height:900px;opacity:0;pointer-events:none";
+  document.body.append(frame);
+  const { head, body } = frame.contentDocument;
+  head.innerHTML = "<style>p{display:flex;gap:4px;padding:5px;border:1px solid;border-radius:8px}b{flex:1}</style>";
+  const rows = Array.from({ length: 60 }, (_, i) => `<p><i></i><b>Row ${i}</b><span>${i * 37}</span></p>`);
+  const draw = () => {
+    body.innerHTML = rows.join("");
+    body.getBoundingClientRect();
+  };
+  draw();
+  const begin = performance.now();
+  draw();
+  const time = performance.now() - begin;
+  frame.remove();
+  return time;
+}
+
+/** What the plain list takes on the slow phone while this machine does nothing else. */
+const PLAIN_LIST_MS = 8.7;
+
 /** What a run takes when the machine is not busy with other things as well, which only ever adds. */
 const usual = (times) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 5)] ?? Number.NaN;
 
@@ -44,8 +69,38 @@ async function settledTimers(page, session) {
   await page.evaluate(() => {
     for (const kind in window.spent) delete window.spent[kind];
   });
-  await page.waitForTimeout(20_000);
-  return page.evaluate(() => window.spent);
+  const slowness = await inRounds(page, () => page.waitForTimeout(1000));
+  return { spent: await page.evaluate(() => window.spent), slowness };
+}
+
+/** How long each opening of each tab takes. */
+async function openTabs(page) {
+  const openings = Object.fromEntries(TABS.map((tab) => [tab, []]));
+  const slowness = await inRounds(page, async () => {
+    for (const tab of TABS) {
+      openings[tab].push(
+        await page.evaluate((id) => {
+          const begin = performance.now();
+          document.querySelector(`.nav-btn[data-tab="${id}"]`).click();
+          document.body.getBoundingClientRect();
+          return performance.now() - begin;
+        }, tab),
+      );
+    }
+  });
+  return { openings, slowness };
+}
+
+/** Takes figures in twenty rounds and tells how many times slower than usual the machine was meanwhile. */
+async function inRounds(page, round) {
+  const plainLists = [];
+  for (let i = 0; i < 20; i++) {
+    await round();
+    plainLists.push(await page.evaluate(drawPlainList));
+  }
+  const slowness = usual(plainLists) / PLAIN_LIST_MS;
+  console.log(`the machine takes ${slowness.toFixed(2)} times as long as usual, which is taken off below`);
+  return slowness;
 }
 
 const row = (what, ms, limit) =>
@@ -107,38 +162,26 @@ await main(async () => {
     row("playing", await playing.jsonValue(), 1000);
     await page.locator("#loading-screen").waitFor({ state: "detached" });
 
-    const tabs = ["combat", "items", "map", "tools", "shop", "skills"];
-    const openings = Object.fromEntries(tabs.map((tab) => [tab, []]));
-    for (let round = 0; round < 20; round++) {
-      for (const tab of tabs) {
-        openings[tab].push(
-          await page.evaluate((id) => {
-            const begin = performance.now();
-            document.querySelector(`.nav-btn[data-tab="${id}"]`).click();
-            document.body.getBoundingClientRect();
-            return performance.now() - begin;
-          }, tab),
-        );
-      }
-    }
+    const { openings, slowness } = await openTabs(page);
     // The first time a browser also looks up fonts for signs that it has not drawn before.
-    for (const tab of tabs) row(`open the ${tab} tab again`, usual(openings[tab].slice(1)), 30);
-    const first = Math.max(...tabs.map((tab) => openings[tab][0]));
+    for (const tab of TABS) row(`open the ${tab} tab again`, usual(openings[tab].slice(1)) / slowness, 30);
+    const first = Math.max(...TABS.map((tab) => openings[tab][0])) / slowness;
     console.log(`${"the slowest first opening of a tab".padEnd(44)} ${first.toFixed(1).padStart(8)} ms`);
 
     await page.evaluate(() => document.querySelector('.skill-tile[data-skill="mining"]').click());
     await page.evaluate(() => document.querySelector(`.recipe-item[data-tap*="'Copper Vein'"]`).click());
     const mining = await settledTimers(page, slow);
     row("a second of mining keeps the phone busy", await busy(slow), 250);
-    row("a skill tick that completes nothing", usual(mining[100]), 1);
-    row("a completion with its save and redraw", usual(mining["100 saving"]), 8);
+    row("a skill tick that completes nothing", usual(mining.spent[100]) / mining.slowness, 1);
+    row("a completion with its save and redraw", usual(mining.spent["100 saving"]) / mining.slowness, 8);
 
     await page.evaluate(() => document.querySelector('.nav-btn[data-tab="combat"]').click());
     await page.evaluate(() => document.querySelector(".monster-item").click());
     // The list scrolls to what was opened, and the start of the fight must scroll back from there.
     await page.waitForTimeout(1000);
     await page.evaluate(() => document.querySelector('[data-tut="fight-btn"]').click());
-    row("a fight tick with its save", usual((await settledTimers(page, slow))["600 saving"]), 8);
+    const fight = await settledTimers(page, slow);
+    row("a fight tick with its save", usual(fight.spent["600 saving"]) / fight.slowness, 8);
     row("a second of fighting keeps the phone busy", await busy(slow), 300);
     await page.evaluate(() => document.querySelector('.nav-btn[data-tab="items"]').click());
     await page.waitForTimeout(1000);
