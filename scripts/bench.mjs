@@ -52,7 +52,7 @@ function drawPlainList() {
   return time;
 }
 
-/** What the plain list takes on the slow phone while this machine does nothing else. */
+/** What the plain list mostly took on the slow phone when the goals were last met. Other figures are brought to this pace. */
 const PLAIN_LIST_MS = 8.7;
 
 /** What a run takes when the machine is not busy with other things as well, which only ever adds. */
