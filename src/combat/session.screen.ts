@@ -4,7 +4,7 @@ import { fmt, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
-import { patchIfNew } from "../core/patch";
+import { patchLittle } from "../core/patch";
 import { renderTab, screen } from "../core/screen";
 import type { SessionLoot } from "../core/session-loot";
 import { sessionMs } from "../core/tally";
@@ -129,7 +129,7 @@ export function updateCombatSessionDisplay(): void {
     if (place.textContent !== text) place.textContent = text;
   }
   const quests = panel.querySelector("[data-quest-etas]");
-  if (quests) patchIfNew(quests, _questEtaRows().text);
+  if (quests) patchLittle(quests, _questEtaRows().text);
 }
 
 const AT_END_PX = 8;

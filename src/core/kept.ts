@@ -3,8 +3,8 @@ import { monotonicNow } from "./clock";
 
 /*
  * A record holds thousands of counts, and from one save to the next hardly any of them changes. So what a save has written
- * of the large maps is kept, entry by entry, until one changes. Whoever changes
- * one asks `toChange` for the map, which is mostly `core/holdings.ts`.
+ * of the large maps is kept, entry by entry, until one changes. Whoever changes one asks `toChange` for the map, which is
+ * mostly `core/holdings.ts`.
  */
 
 /** A change that nobody noted would be saved after this time, or when the player leaves. */
@@ -24,31 +24,22 @@ export const writeAnew = (map: Fields, { keys, entry, whole }: MapWriter): strin
   whole(keys(map).map((key) => entry(key, map[key])));
 
 interface Text {
-  whole: string | null;
+  whole: string;
   entries: string[];
   /** Where each key's entry stands. */
   places: ReadonlyMap<string, number>;
-  /** The keys that have changed since. */
+  /** The keys whose entries have changed since. */
   changed: Set<string>;
 }
 
-interface Kept {
-  /** The entries that have changed since the last save. */
-  changed: Set<string>;
-  texts: Map<MapWriter, Text>;
-}
-
-let known = new WeakMap<object, Kept>();
+let known = new WeakMap<object, Map<MapWriter, Text>>();
 let since = 0;
+
+const textsOf = (map: object): Text[] => [...(known.get(map)?.values() ?? [])];
 
 /** A map of the record, to change one of its entries at once. */
 export function toChange<M extends object>(map: M, key: string): M {
-  const kept = known.get(map);
-  kept?.changed.add(key);
-  for (const text of kept?.texts.values() ?? []) {
-    text.whole = null;
-    text.changed.add(key);
-  }
+  for (const { changed } of textsOf(map)) changed.add(key);
   return map;
 }
 
@@ -61,37 +52,40 @@ export function forgetWhatIsOld(): void {
 }
 
 /** The keys of a map that have changed since it was last saved. */
-export const changedKeys = (map: object): Iterable<string> => known.get(map)?.changed ?? Object.keys(map);
+export const changedKeys = (map: object): Iterable<string> =>
+  known.has(map) ? new Set(textsOf(map).flatMap(({ changed }) => [...changed])) : Object.keys(map);
 
-function write(map: Fields, { keys, entry }: MapWriter): Text {
+function write(map: Fields, { keys, entry, whole }: MapWriter): Text {
   const written = keys(map);
+  const entries = written.map((key) => entry(key, map[key]));
   return {
-    whole: null,
-    entries: written.map((key) => entry(key, map[key])),
+    whole: whole(entries),
+    entries,
     places: new Map(written.map((key, i) => [key, i])),
     changed: new Set(),
   };
 }
 
 /** Writes again what has changed. False when a key has come or gone, which moves the others. */
-function update({ entries, places, changed }: Text, map: Fields, { entry }: MapWriter): boolean {
+function update(text: Text, map: Fields, { entry, whole }: MapWriter): boolean {
+  const { entries, places, changed } = text;
+  if (!changed.size) return true;
   for (const key of changed) {
     const place = places.get(key);
     if ((place !== undefined) !== key in map) return false;
     if (place !== undefined) entries[place] = entry(key, map[key]);
   }
+  text.whole = whole(entries);
   changed.clear();
   return true;
 }
 
 /** As `writeAnew`, for a map that is saved now: what has not changed is known from the last time. */
 export function writeKept(map: Fields, writer: MapWriter): string {
-  const kept: Kept = known.get(map) ?? { changed: new Set(), texts: new Map() };
-  known.set(map, kept);
-  kept.changed.clear();
-  let text = kept.texts.get(writer);
+  const texts = known.get(map) ?? new Map<MapWriter, Text>();
+  let text = texts.get(writer);
   if (!text || !update(text, map, writer)) text = write(map, writer);
-  kept.texts.set(writer, text);
-  text.whole ??= writer.whole(text.entries);
+  texts.set(writer, text);
+  known.set(map, texts);
   return text.whole;
 }

@@ -1,6 +1,7 @@
 import type { Objective, QuestDef } from "../content/quests";
 import { events, type QuestStep, type QuestWork } from "../core/events";
 import { game } from "../core/game";
+import { remembered } from "../core/lookup";
 import { refreshTab } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked, LASTING_QUESTS } from "../world/quest-lookup";
@@ -26,21 +27,12 @@ const subjectOf = (objective: Objective): string | null =>
 export const asksFor = (objective: Objective, work: readonly QuestWork[]): boolean =>
   work.some(([type, key]) => objective.type === type && [null, key].includes(subjectOf(objective)));
 
-const lastingFor = new Map<string, readonly string[]>();
-
-/** The lasting quests that ask for some work. Every completion and every blow wants to know, and the answer is always the same. */
-function lastingQuestsFor(work: readonly QuestWork[]): readonly string[] {
-  const name = work.join("|");
-  let ids = lastingFor.get(name);
-  if (!ids) {
-    const wanted = [...LASTING_QUESTS.values()].filter(({ objectives }) =>
-      objectives.some((objective) => asksFor(objective, work)),
-    );
-    ids = wanted.map(({ id }) => id);
-    lastingFor.set(name, ids);
-  }
-  return ids;
-}
+/** The lasting quests that ask for some work. Every completion and every blow wants to know. */
+const lastingQuestsFor = remembered((work: readonly QuestWork[]) =>
+  [...LASTING_QUESTS.values()]
+    .filter(({ objectives }) => objectives.some((objective) => asksFor(objective, work)))
+    .map(({ id }) => id),
+);
 
 /** Every quest that some work can count for, in the order in which it does. */
 export const questsFor = (work: readonly QuestWork[]): string[] => [

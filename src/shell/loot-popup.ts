@@ -6,6 +6,7 @@ import { fmtCount, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { patchIfNew } from "../core/patch";
+import { screen } from "../core/screen";
 import { isOn } from "../core/switches";
 import { getItemDisplay } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
@@ -18,7 +19,6 @@ const LEAVE_MS = 420;
 
 interface Popup {
   element: HTMLElement;
-  border: string;
   life: Animation;
 }
 
@@ -40,7 +40,7 @@ function makePopup(): Popup {
     { duration, fill: "forwards" },
   );
   life.onfinish = () => element.remove();
-  return { element, border: "", life };
+  return { element, life };
 }
 
 /** Units of one item; a tier gives the part its colour and its word. */
@@ -83,26 +83,24 @@ export function showLoot({ gold, items, xp, skill }: Gains): void {
 function _lootShow(content: Markup, border: string): void {
   popup ??= makePopup();
   const { element, life } = popup;
-  if (popup.border !== border) element.style.borderColor = border;
-  popup.border = border;
+  element.style.borderColor = border;
   patchIfNew(element, content.text);
   if (!element.isConnected) document.body.append(element);
-  const button = document.querySelector(".fight-btn");
   // To look where things are is dear before the page has been laid out anyway.
-  if (button || element.style.bottom) platform.timers.frame(() => stayOffButton(element, button));
+  if (screen.currentTab === "combat" || element.style.bottom) platform.timers.frame(() => stayOffButton(element));
   life.currentTime = 0;
 }
 
 const ROOM_PX = 8;
 
 /** The button that begins a fight may lie where the popup comes up. */
-function stayOffButton(element: HTMLElement, button: Element | null): void {
-  if (element.style.bottom) element.style.bottom = "";
+function stayOffButton(element: HTMLElement): void {
+  element.style.bottom = "";
+  const button = document.querySelector(".fight-btn")?.getBoundingClientRect();
   if (!button) return;
-  const place = button.getBoundingClientRect();
   const { top, bottom } = element.getBoundingClientRect();
-  if (top < place.bottom + ROOM_PX && bottom > place.top)
-    element.style.bottom = `${innerHeight - place.top + ROOM_PX}px`;
+  if (top < button.bottom + ROOM_PX && bottom > button.top)
+    element.style.bottom = `${innerHeight - button.top + ROOM_PX}px`;
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */
