@@ -29,16 +29,16 @@ export const jpeg = (picture: { width: number; height: number; data: Uint8Array 
 
 /** The picture as vector markup: one path a colour, made of runs one unit high; the outline colour comes first. */
 export function svg(pic: Pic): string {
-  const { size } = pic;
+  const { width, height } = pic;
   const pixels = pic.rgba();
   const runs = new Map<string, string>();
   const hex = (i: number): string =>
     pixels[i * 4 + 3] ? `#${Buffer.from(pixels.subarray(i * 4, i * 4 + 3)).toString("hex")}` : "";
-  for (let y = 0; y < size; y++) {
-    for (let x = 0; x < size; ) {
-      const colour = hex(y * size + x);
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; ) {
+      const colour = hex(y * width + x);
       let end = x + 1;
-      while (end < size && hex(y * size + end) === colour) end++;
+      while (end < width && hex(y * width + end) === colour) end++;
       if (colour) runs.set(colour, `${runs.get(colour) ?? ""}M${x} ${y}h${end - x}v1H${x}z`);
       x = end;
     }
@@ -48,5 +48,5 @@ export function svg(pic: Pic): string {
   const paths = [...runs]
     .sort(([a], [b]) => brightness(a) - brightness(b))
     .map(([colour, path]) => `<path fill="${colour}" d="${path}"/>`);
-  return `<svg viewBox="0 0 ${size} ${size}" shape-rendering="crispEdges">${paths.join("")}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" shape-rendering="crispEdges">${paths.join("")}</svg>`;
 }

@@ -14,6 +14,8 @@ interface Family {
   icons?: Drawings;
   /** Files of other forms, also by their path under the asset folder. */
   files?: Record<string, () => Uint8Array | string>;
+  /** What the scenes draw for themselves (sprites and the points on them), by the file that the page's code imports. */
+  data?: Record<string, () => unknown>;
 }
 
 const folder = new URL("./families/", import.meta.url);

@@ -279,10 +279,10 @@ export class Landscape {
   /** Sets another drawing into the picture, with a soft shadow under it when it stands on something. */
   put(pic: Pic, left: number, top: number, standing = false): void {
     const pixels = pic.rgba();
-    if (standing) this.glow(left + pic.size / 2, top + pic.size - 2, pic.size * 0.42, "08060c", 0.8, 5);
-    for (let i = 0; i < pic.size ** 2; i++) {
+    if (standing) this.glow(left + pic.width / 2, top + pic.height - 2, pic.width * 0.42, "08060c", 0.8, 5);
+    for (let i = 0; i < pic.width * pic.height; i++) {
       const [red = 0, green = 0, blue = 0, alpha = 0] = pixels.subarray(i * 4, i * 4 + 4);
-      if (alpha > 127) this.set(left + (i % pic.size), top + Math.floor(i / pic.size), [red, green, blue]);
+      if (alpha > 127) this.set(left + (i % pic.width), top + Math.floor(i / pic.width), [red, green, blue]);
     }
   }
 

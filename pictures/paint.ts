@@ -1,77 +1,124 @@
 /**
- * Paints every picture file and vector icon of the game, on all cores, and does nothing when no drawing has changed.
- * Called with names of families it paints those alone and prints their paths and vector icons.
+ * Paints every picture file, vector icon and sprite of the game, on all cores, and leaves alone the families in which
+ * nothing has changed. Called with names of families it paints those alone and prints what came of it.
  */
 import { execFile } from "node:child_process";
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { availableParallelism } from "node:os";
-import { dirname, join, relative } from "node:path";
+import { dirname, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { png, svg } from "./encode";
 import { familyNames, loadFamily } from "./family";
 
 const here = dirname(fileURLToPath(import.meta.url));
-const assets = join(here, "../public/Assets");
-const vectorArt = join(here, "../src/art/vector-art.json");
-const stamp = join(assets, ".painted");
+const root = join(here, "..");
+const assets = "public/Assets";
+const sprites = "src/scene/art";
+const iconNames = "src/art/drawn.json";
+const notes = join(root, assets, ".painted");
 
-async function paintFamilies(names: readonly string[]): Promise<void> {
-  const paths: string[] = [];
-  const save = (path: string, content: Uint8Array | string) => {
-    mkdirSync(dirname(join(assets, path)), { recursive: true });
-    writeFileSync(join(assets, path), content);
-    paths.push(path);
-  };
-  const drawn: Record<string, string> = {};
-  for (const { pictures = {}, icons = {}, files = {} } of await Promise.all(names.map(loadFamily))) {
-    for (const [path, draw] of Object.entries(pictures)) {
-      const pic = draw();
-      save(path, png(pic.size, pic.size, pic.rgba()));
-    }
-    for (const [path, make] of Object.entries(files)) save(path, make());
-    for (const [key, draw] of Object.entries(icons)) drawn[key] = svg(draw());
-  }
-  process.stdout.write(JSON.stringify({ paths, icons: drawn }));
+/** What a family painted, and the fingerprint of its drawings at that time. */
+interface Painted {
+  print: string;
+  files: string[];
+  icons: string[];
 }
 
-/** A fingerprint of all drawings and of the painter itself. */
-function fingerprint(): string {
-  const hash = createHash("sha256").update(readFileSync(join(here, "../src/art/interface-icons.ts")));
-  for (const file of readdirSync(here, { recursive: true, encoding: "utf8" }).sort()) {
-    if (file.endsWith(".ts")) hash.update(file).update(readFileSync(join(here, file)));
-  }
+function save(path: string, content: Uint8Array | string): string {
+  const file = join(root, path);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+  return path;
+}
+
+async function paintFamily(name: string): Promise<Omit<Painted, "print">> {
+  const { pictures = {}, icons = {}, files = {}, data = {} } = await loadFamily(name);
+  return {
+    files: [
+      ...Object.entries(pictures).map(([path, draw]) => {
+        const pic = draw();
+        return save(`${assets}/${path}`, png(pic.width, pic.height, pic.rgba()));
+      }),
+      ...Object.entries(files).map(([path, make]) => save(`${assets}/${path}`, make())),
+      ...Object.entries(icons).map(([key, draw]) => save(`${assets}/Drawn/${key}.svg`, svg(draw()))),
+      ...Object.entries(data).map(([key, make]) => save(`${sprites}/${key}.json`, JSON.stringify(make()))),
+    ],
+    icons: Object.keys(icons),
+  };
+}
+
+/** A fingerprint of a family's drawings, of all that they import, and of the painter itself. */
+function fingerprint(name: string): string {
+  const read = new Map<string, string>();
+  const visit = (file: string): void => {
+    if (read.has(file)) return;
+    const text = readFileSync(file, "utf8");
+    read.set(file, text);
+    for (const [, from = ""] of text.matchAll(/\bfrom "(\.[^"]+)"/g)) {
+      const target = resolve(dirname(file), from);
+      visit(existsSync(`${target}.ts`) ? `${target}.ts` : target);
+    }
+  };
+  visit(join(here, "families", `${name}.ts`));
+  visit(fileURLToPath(import.meta.url));
+  const hash = createHash("sha256");
+  for (const [file, text] of [...read].sort(([a], [b]) => (a < b ? -1 : 1)))
+    hash.update(relative(root, file)).update(text);
   return hash.digest("hex");
 }
 
+function lastPainted(): Record<string, Painted> {
+  try {
+    return JSON.parse(readFileSync(notes, "utf8"));
+  } catch {
+    return {}; // The first time here, or a visit that was cut off.
+  }
+}
+
 async function paintAll(): Promise<void> {
-  const wanted = fingerprint();
-  if (existsSync(stamp) && existsSync(vectorArt) && readFileSync(stamp, "utf8") === wanted) return;
-  rmSync(stamp, { force: true });
-  const cores = availableParallelism();
-  const icons: Record<string, string> = {};
-  const painted = new Set<string>();
+  const before = lastPainted();
+  const now: Record<string, Painted> = {};
+  const stale: string[] = [];
+  for (const name of familyNames()) {
+    const print = fingerprint(name);
+    const last = before[name];
+    if (last?.print === print && last.files?.every((file) => existsSync(join(root, file)))) now[name] = last;
+    else {
+      stale.push(name);
+      now[name] = { print, files: [], icons: [] };
+    }
+  }
+  if (stale.length === 0 && Object.keys(before).length === Object.keys(now).length && existsSync(join(root, iconNames)))
+    return;
+  const cores = Math.min(stale.length, availableParallelism());
   const paintShare = async (share: number) => {
-    const names = familyNames().filter((_, i) => i % cores === share);
-    if (names.length === 0) return;
-    const args = [...process.execArgv, fileURLToPath(import.meta.url), ...names];
+    const args = [...process.execArgv, fileURLToPath(import.meta.url), ...stale.filter((_, i) => i % cores === share)];
     const { stdout } = await promisify(execFile)(process.execPath, args, { maxBuffer: 1 << 28 });
-    const done = JSON.parse(stdout) as { paths: string[]; icons: Record<string, string> };
-    Object.assign(icons, done.icons);
-    for (const path of done.paths) painted.add(path);
+    for (const [name, painted] of Object.entries(JSON.parse(stdout))) Object.assign(now[name] ?? {}, painted);
   };
   await Promise.all(Array.from({ length: cores }, (_, share) => paintShare(share)));
   // The old pictures stay in place until here, for whoever is looking at the game meanwhile.
-  for (const entry of readdirSync(assets, { recursive: true, withFileTypes: true })) {
-    const path = join(entry.parentPath, entry.name);
-    if (entry.isFile() && !painted.has(relative(assets, path).replaceAll("\\", "/"))) rmSync(path);
+  const wanted = new Set(Object.values(now).flatMap(({ files }) => files));
+  for (const file of Object.values(before).flatMap(({ files }) => files ?? [])) {
+    if (!wanted.has(file)) rmSync(join(root, file), { force: true });
   }
-  const sorted = Object.fromEntries(Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1)));
-  mkdirSync(dirname(vectorArt), { recursive: true });
-  writeFileSync(vectorArt, JSON.stringify(sorted));
-  writeFileSync(stamp, wanted);
+  save(
+    iconNames,
+    JSON.stringify(
+      Object.values(now)
+        .flatMap(({ icons }) => icons)
+        .sort(),
+    ),
+  );
+  writeFileSync(notes, JSON.stringify(now));
 }
 
 const wantedFamilies = process.argv.slice(2);
-await (wantedFamilies.length > 0 ? paintFamilies(wantedFamilies) : paintAll());
+if (wantedFamilies.length === 0) await paintAll();
+else {
+  const painted: Record<string, Omit<Painted, "print">> = {};
+  for (const name of wantedFamilies) painted[name] = await paintFamily(name);
+  process.stdout.write(JSON.stringify(painted));
+}

@@ -37,14 +37,16 @@ const clampTone = (tone: number, lo = 0, hi = 5): number => Math.max(lo, Math.mi
 
 /** A picture in the making: every pixel holds a material and one of its tones until the very end. */
 export class Pic {
-  readonly size: number;
+  readonly width: number;
+  readonly height: number;
   private readonly mat: (string | null)[];
   private readonly tones: Int8Array;
 
-  constructor(size = 32) {
-    this.size = size;
-    this.mat = Array<string | null>(size * size).fill(null);
-    this.tones = new Int8Array(size * size);
+  constructor(width = 32, height = width) {
+    this.width = width;
+    this.height = height;
+    this.mat = Array<string | null>(width * height).fill(null);
+    this.tones = new Int8Array(width * height);
   }
 
   private tone(i: number): number {
@@ -52,14 +54,14 @@ export class Pic {
   }
 
   private inside(x: number, y: number): boolean {
-    return x >= 0 && y >= 0 && x < this.size && y < this.size;
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
 
   add(shape: Shape, material: string, options: LayerOptions = {}): this {
     ramp(material);
-    const n = this.size;
-    const coverage = new Uint8Array(n * n);
-    for (let y = 0; y < n * SAMPLES; y++) {
+    const n = this.width;
+    const coverage = new Uint8Array(n * this.height);
+    for (let y = 0; y < this.height * SAMPLES; y++) {
       for (let x = 0; x < n * SAMPLES; x++) {
         if (shape((x + 0.5) / SAMPLES, (y + 0.5) / SAMPLES)) {
           const i = Math.floor(y / SAMPLES) * n + Math.floor(x / SAMPLES);
@@ -76,7 +78,7 @@ export class Pic {
       return !options.onMat || below === options.onMat;
     });
     const flat = options.tone !== undefined || options.bevel !== undefined || options.fn !== undefined;
-    const tones = flat ? flatTones(n, visible, full, options) : roundTones(n, shape, visible, options);
+    const tones = flat ? flatTones(n, visible, full, options) : roundTones(n, this.height, shape, visible, options);
     this.shadeBelow(visible, options);
     visible.forEach((shown, i) => {
       if (!shown) return;
@@ -88,11 +90,11 @@ export class Pic {
 
   /** The seam and the cast shadow of a new layer on its painted surroundings. */
   private shadeBelow(visible: readonly boolean[], options: LayerOptions): void {
-    const n = this.size;
+    const n = this.width;
     const shadow = options.sh ?? 1;
     if (options.on && !options.line && !options.sh) return;
     const shows = (x: number, y: number) => this.inside(x, y) && visible[y * n + x] === true;
-    for (let y = 0; y < n; y++) {
+    for (let y = 0; y < this.height; y++) {
       for (let x = 0; x < n; x++) {
         const i = y * n + x;
         if (visible[i] || !this.mat[i]) continue;
@@ -109,7 +111,7 @@ export class Pic {
 
   /** Lightens or darkens what is painted under the shape: folds, gaps, stripes. */
   tint(shape: Shape, by: number, options: { mat?: string; lo?: number } = {}): this {
-    const n = this.size;
+    const n = this.width;
     this.mat.forEach((material, i) => {
       if (!material || (options.mat && material !== options.mat)) return;
       if (shape((i % n) + 0.5, Math.floor(i / n) + 0.5)) {
@@ -128,8 +130,8 @@ export class Pic {
 
   private set(x: number, y: number, material: string, tone: number): void {
     if (!this.inside(x, y)) return;
-    this.mat[y * this.size + x] = material;
-    this.tones[y * this.size + x] = tone;
+    this.mat[y * this.width + x] = material;
+    this.tones[y * this.width + x] = tone;
   }
 
   /** A line one pixel wide. Without a material, `tone` is added to the tones that are there. */
@@ -139,8 +141,8 @@ export class Pic {
       const x = Math.round(x0 + ((x1 - x0) * step) / (length || 1));
       const y = Math.round(y0 + ((y1 - y0) * step) / (length || 1));
       if (material !== null) this.set(x, y, material, tone);
-      else if (this.inside(x, y) && this.mat[y * this.size + x]) {
-        this.tones[y * this.size + x] = clampTone(this.tone(y * this.size + x) + tone);
+      else if (this.inside(x, y) && this.mat[y * this.width + x]) {
+        this.tones[y * this.width + x] = clampTone(this.tone(y * this.width + x) + tone);
       }
     }
     return this;
@@ -155,7 +157,7 @@ export class Pic {
         [...row].forEach((letter, dx) => {
           if (letter === ".") return;
           if (letter === "_") {
-            if (this.inside(left + dx, top + dy)) this.mat[(top + dy) * this.size + left + dx] = null;
+            if (this.inside(left + dx, top + dy)) this.mat[(top + dy) * this.width + left + dx] = null;
             return;
           }
           const [material, tone] = (key[letter] ?? "").split(" ");
@@ -169,13 +171,13 @@ export class Pic {
 
   /** Lays another picture over this one, moved and made lighter or darker, with a dark seam where the two meet. */
   paste(other: Pic, dx = 0, dy = 0, by = 0): this {
-    const covers = (x: number, y: number) => other.inside(x, y) && other.mat[y * other.size + x] !== null;
-    for (let y = 0; y < this.size; y++) {
-      for (let x = 0; x < this.size; x++) {
+    const covers = (x: number, y: number) => other.inside(x, y) && other.mat[y * other.width + x] !== null;
+    for (let y = 0; y < this.height; y++) {
+      for (let x = 0; x < this.width; x++) {
         const [u, v] = [x - dx, y - dy];
-        const i = y * this.size + x;
+        const i = y * this.width + x;
         if (covers(u, v)) {
-          const from = v * other.size + u;
+          const from = v * other.width + u;
           this.set(x, y, other.mat[from] ?? "", clampTone(other.tone(from) + by, Math.min(1, other.tone(from))));
         } else if (this.mat[i] && (covers(u - 1, v) || covers(u + 1, v) || covers(u, v - 1) || covers(u, v + 1))) {
           this.tones[i] = 0;
@@ -195,28 +197,32 @@ export class Pic {
     return this;
   }
 
-  /** The colours, four bytes a pixel, with an outline around the figure that is softer on the lit side. */
+  /** What a pixel of the finished picture shows; around the figure lies an outline that is softer on the lit side. */
+  cell(x: number, y: number): { material: string; tone: number; colour: readonly number[] } | null {
+    const painted = (u: number, v: number) => (this.inside(u, v) ? this.mat[v * this.width + u] : null) ?? null;
+    const material = painted(x, y);
+    if (material) {
+      const portrait = this.height > 32 && this.width === this.height; // it runs off the lower edge
+      const last = this.height - 1;
+      const edge = x === 0 || y === 0 || x === this.width - 1 || (y === last && !portrait);
+      const tone = edge ? 0 : this.tone(y * this.width + x);
+      return { material, tone, colour: ramp(material)[tone] ?? [0, 0, 0] };
+    }
+    const before = painted(x, y - 1) ?? painted(x - 1, y);
+    const near = before ?? painted(x, y + 1) ?? painted(x + 1, y);
+    if (!near) return null;
+    const [outline = [0, 0, 0], shadow = [0, 0, 0]] = ramp(near);
+    const colour = before ? outline : outline.map((v, i) => v + ((shadow[i] ?? 0) - v) * 0.55);
+    return { material: near, tone: 0, colour };
+  }
+
+  /** The colours, four bytes a pixel. */
   rgba(): Uint8Array {
-    const n = this.size;
-    const out = new Uint8Array(n * n * 4);
-    const painted = (x: number, y: number) => (this.inside(x, y) ? this.mat[y * n + x] : null) ?? null;
-    const busts = n > 32; // portraits run off the lower edge
-    for (let y = 0; y < n; y++) {
-      for (let x = 0; x < n; x++) {
-        const material = painted(x, y);
-        let colour: readonly number[] | undefined;
-        if (material) {
-          const edge = x === 0 || y === 0 || x === n - 1 || (y === n - 1 && !busts);
-          colour = ramp(material)[edge ? 0 : this.tone(y * n + x)];
-        } else {
-          const [up, left] = [painted(x, y - 1), painted(x - 1, y)];
-          const near = up ?? left ?? painted(x, y + 1) ?? painted(x + 1, y);
-          if (near) {
-            const [outline = [0, 0, 0], shadow = [0, 0, 0]] = ramp(near);
-            colour = up || left ? outline : outline.map((v, i) => v + ((shadow[i] ?? 0) - v) * 0.55);
-          }
-        }
-        if (colour) out.set([...colour.map(Math.round), 255], (y * n + x) * 4);
+    const out = new Uint8Array(this.width * this.height * 4);
+    for (let y = 0; y < this.height; y++) {
+      for (let x = 0; x < this.width; x++) {
+        const cell = this.cell(x, y);
+        if (cell) out.set([...cell.colour.map(Math.round), 255], (y * this.width + x) * 4);
       }
     }
     return out;
@@ -229,7 +235,7 @@ function flatTones(
   full: (x: number, y: number) => boolean,
   options: LayerOptions,
 ): Int8Array {
-  const tones = new Int8Array(n * n);
+  const tones = new Int8Array(visible.length);
   visible.forEach((shown, i) => {
     if (!shown) return;
     const x = i % n;
@@ -249,12 +255,18 @@ function flatTones(
  * Blows the shape up like a cushion and lights it from the upper left: solves lap(u) = -4 inside it and takes
  * k * sqrt(u) as the height, so that an ellipse becomes a ball, a strip a cylinder and a ring a torus.
  */
-function roundTones(n: number, shape: Shape, visible: readonly boolean[], options: LayerOptions): Int8Array {
+function roundTones(
+  n: number,
+  height: number,
+  shape: Shape,
+  visible: readonly boolean[],
+  options: LayerOptions,
+): Int8Array {
   const fine = 2; // grid cells a pixel
   const size = n * fine + 2; // a free rim on every side
-  const mask = new Uint8Array(size * size);
+  const mask = new Uint8Array(size * (height * fine + 2));
   const cells: number[] = [];
-  for (let y = 0; y < n * fine; y++) {
+  for (let y = 0; y < height * fine; y++) {
     for (let x = 0; x < n * fine; x++) {
       if (shape((x + 0.5) / fine, (y + 0.5) / fine)) {
         const i = (y + 1) * size + x + 1;
@@ -263,9 +275,9 @@ function roundTones(n: number, shape: Shape, visible: readonly boolean[], option
       }
     }
   }
-  const u = new Float64Array(size * size);
+  const u = new Float64Array(mask.length);
   const val = (i: number) => u[i] ?? 0;
-  const widest = Math.min(n * fine, Math.sqrt(cells.length) * 1.4);
+  const widest = Math.min(Math.max(n, height) * fine, Math.sqrt(cells.length) * 1.4);
   const relax = 2 / (1 + Math.sin(Math.PI / Math.max(6, widest + 2)));
   for (let round = 0; round < 60; round++) {
     for (const i of cells) {
@@ -274,7 +286,7 @@ function roundTones(n: number, shape: Shape, visible: readonly boolean[], option
   }
   const k = options.k ?? 1;
   const [tiltX, tiltY] = options.tilt ?? [0, 0];
-  const tones = new Int8Array(n * n);
+  const tones = new Int8Array(visible.length);
   visible.forEach((shown, pixel) => {
     if (!shown) return;
     let [a, b, c] = [0, 0, 0];

@@ -46,8 +46,8 @@ function save(path: string, size: number, pixels: Uint8Array): void {
 const emblem = pictures["quillfen.png"]?.();
 if (!emblem) throw new Error("The game's emblem is missing");
 // Drawn for the sharpest screens; the phone makes them smaller for the others. Of the larger one it cuts the edges off.
-save("mipmap-xxxhdpi/ic_launcher.png", 192, enlarged(emblem.rgba(), emblem.size, 3, 192));
-save("mipmap-xxxhdpi/ic_launcher_foreground.png", 432, enlarged(emblem.rgba(), emblem.size, 4, 432));
+save("mipmap-xxxhdpi/ic_launcher.png", 192, enlarged(emblem.rgba(), emblem.width, 3, 192));
+save("mipmap-xxxhdpi/ic_launcher_foreground.png", 432, enlarged(emblem.rgba(), emblem.width, 4, 432));
 
 const vane = blob("21,46 18,36 21,25 28,15 38,7 56,2 58,12 54,22 48,29 50,31 42,37 44,39 35,45 27,48");
 const shaft = tube("23,46,2.4 30,35,2.4 40,22,2 50,10,1.4");

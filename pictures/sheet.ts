@@ -28,11 +28,13 @@ for (let i = 0; i < width * height; i++) sheet.set([0x1a, 0x1a, 0x28, 255], i * 
 
 function place(pic: Pic, left: number, top: number, edge: number): void {
   const pixels = pic.rgba();
+  const longest = Math.max(pic.width, pic.height);
   for (let y = 0; y < edge; y++) {
     for (let x = 0; x < edge; x++) {
-      const from =
-        (Math.floor(((y + 0.5) * pic.size) / edge) * pic.size + Math.floor(((x + 0.5) * pic.size) / edge)) * 4;
-      if (pixels[from + 3]) sheet.set(pixels.subarray(from, from + 4), ((top + y) * width + left + x) * 4);
+      const [u, v] = [Math.floor(((x + 0.5) * longest) / edge), Math.floor(((y + 0.5) * longest) / edge)];
+      const from = (v * pic.width + u) * 4;
+      if (u < pic.width && v < pic.height && pixels[from + 3])
+        sheet.set(pixels.subarray(from, from + 4), ((top + y) * width + left + x) * 4);
     }
   }
 }

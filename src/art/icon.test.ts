@@ -7,7 +7,7 @@ test("a key shows its picture, else its drawing, else a skull", () => {
   expect(icon("potion", 32).text).toMatch(/alchemy_skill\.png.*width="32" height="32"/);
   for (const skill of SKILL_IDS) expect(skillIcon(skill).text).toContain(`${skill}_skill.png`);
   expect(getPngPath("bar")).toBeNull();
-  expect(icon("bar").text).toContain("<svg");
+  expect(icon("bar").text).toContain('src="Assets/Drawn/bar.svg"');
   const skull = icon("skull", 24).text;
   expect(skull).toMatch(/width:24px.*<svg/);
   expect(icon("bar", 24).text).not.toBe(skull);

@@ -4,12 +4,14 @@ import type { Monster } from "../content/monsters";
 import { lookUp } from "../core/lookup";
 import { type Markup, raw } from "../core/markup";
 import type { SkillId } from "../core/types";
+import drawn from "./drawn.json";
 import { INTERFACE_ICONS } from "./interface-icons";
 import { PNG_ICONS } from "./picture-table";
-import vectorArt from "./vector-art.json";
 
-/** Drawings for keys without a picture. */
-export const SVG: Readonly<Record<string, string>> = { ...vectorArt, ...INTERFACE_ICONS };
+const drawings: ReadonlySet<string> = new Set(drawn);
+
+/** Whether a key without a picture has a drawing. */
+export const isDrawn = (key: string): boolean => drawings.has(key) || Object.hasOwn(INTERFACE_ICONS, key);
 
 const GREEN = "hue-rotate(95deg) saturate(0.6) brightness(1.1) contrast(1.1)";
 
@@ -33,20 +35,17 @@ export function getPngPath(key: string): string | null {
   return file ? `Assets/${file}` : null;
 }
 
-/** The build gives every drawing a file too: written out, those of a long list would be most of a page's markup. */
-const drawingPath = (key: string): string | null =>
-  typeof document !== "undefined" && Object.hasOwn(vectorArt, key) ? `Assets/Drawn/${key}.svg` : null;
-
 /** Addresses of pictures that could not be loaded. They are drawn hidden, since only the first failure is reported. */
 const missing = new Set<string>();
 
 /** An icon by its key; a skull for a key that has neither picture nor drawing. The size is the edge in pixels. */
 export function icon(key: string | null | undefined, size = 20): Markup {
-  const path = getPngPath(key ?? "") ?? drawingPath(key ?? "");
+  const name = key ?? "";
+  const path = getPngPath(name) ?? (drawings.has(name) ? `Assets/Drawn/${name}.svg` : null);
   return raw(
     path
-      ? `<img class="icon" src="${path}" alt="${key}" width="${size}" height="${size}" loading="lazy" decoding="async"${missing.has(path) ? " hidden" : ""}>`
-      : `<span class="icon-art" style="width:${size}px;height:${size}px">${lookUp(SVG, key ?? "") || SVG.skull}</span>`,
+      ? `<img class="icon" src="${path}" alt="${name}" width="${size}" height="${size}" loading="lazy" decoding="async"${missing.has(path) ? " hidden" : ""}>`
+      : `<span class="icon-art" style="width:${size}px;height:${size}px">${lookUp(INTERFACE_ICONS, name) || INTERFACE_ICONS.skull}</span>`,
   );
 }
 

@@ -10,7 +10,7 @@ import { POTIONS } from "../content/potions";
 import { SMITHING } from "../content/smithing";
 import { THIEVING } from "../content/thieving";
 import { TOOLS } from "../content/tools";
-import { getPngPath, icon, SVG } from "./icon";
+import { getPngPath, icon, isDrawn } from "./icon";
 import { itemIcon, itemIconKey } from "./item-icon";
 
 test.each([
@@ -58,5 +58,5 @@ test("no item and no monster of the tables shows a skull", () => {
     ...[...EVENT_PETS, ...BOSS_PETS, ...SKILL_PETS, ...MONSTER_PETS].map(({ name }) => name),
   ]);
   const keys = new Set([...[...names].map(itemIconKey), ...monsters.map((monster) => monster.icon)]);
-  expect([...keys].filter((key) => !getPngPath(key) && !SVG[key])).toEqual([]);
+  expect([...keys].filter((key) => !getPngPath(key) && !isDrawn(key))).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { CANDY_DEFS } from "../content/candy";
 import { BOSS_PETS, EVENT_PETS, MONSTER_PETS, SKILL_PETS } from "../content/pets";
 import { lookUp, remembered } from "../core/lookup";
 import type { Markup } from "../core/markup";
-import { candyIcon, icon, SVG } from "./icon";
+import { candyIcon, icon, isDrawn } from "./icon";
 import { FAMILY_ICONS, LEATHER_ICONS, NAMED_ICONS, OWN, type Rule, WORD_ICONS } from "./item-icon-rules";
 import { PNG_ICONS } from "./picture-table";
 
@@ -47,7 +47,7 @@ const STEPS: readonly ((name: string) => string | undefined)[] = [
   (name) => byRule(WORD_ICONS, name),
   metalGear,
   (name) => byRule(LEATHER_ICONS, name),
-  (name) => ifIn(SVG, ownKey(name)),
+  (name) => (isDrawn(ownKey(name)) ? ownKey(name) : undefined),
   (name) => byRule(FAMILY_ICONS, name),
   (name) => petIcons.get(name),
 ];
