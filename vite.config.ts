@@ -14,5 +14,8 @@ export default defineConfig({
       },
     },
   },
-  test: { include: ["src/**/*.test.ts", "faults/**/*.test.ts", "pictures/**/*.test.ts"], environment: "node" },
+  test: {
+    include: ["src/**/*.test.ts", "faults/**/*.test.ts", "pictures/**/*.test.ts", "music/**/*.test.ts"],
+    environment: "node",
+  },
 });

@@ -13,7 +13,7 @@ interface Family {
   pictures?: Drawings;
   icons?: Drawings;
   /** Files of other forms, also by their path under the asset folder. */
-  files?: Record<string, () => Uint8Array | string>;
+  files?: Record<string, () => Uint8Array | string | Promise<Uint8Array>>;
   /** What the scenes draw for themselves (sprites and the points on them), by the file that the page's code imports. */
   data?: Record<string, () => unknown>;
 }

@@ -35,13 +35,14 @@ function save(path: string, content: Uint8Array | string): string {
 
 async function paintFamily(name: string): Promise<Omit<Painted, "print">> {
   const { pictures = {}, icons = {}, files = {}, data = {} } = await loadFamily(name);
+  const made = Object.entries(files).map(async ([path, make]) => save(`${assets}/${path}`, await make()));
   return {
     files: [
       ...Object.entries(pictures).map(([path, draw]) => {
         const pic = draw();
         return save(`${assets}/${path}`, png(pic.width, pic.height, pic.rgba()));
       }),
-      ...Object.entries(files).map(([path, make]) => save(`${assets}/${path}`, make())),
+      ...(await Promise.all(made)),
       ...Object.entries(icons).map(([key, draw]) => save(`${assets}/Drawn/${key}.svg`, svg(draw()))),
       ...Object.entries(data).map(([key, make]) => save(`${sprites}/${key}.json`, JSON.stringify(make()))),
     ],
@@ -56,9 +57,9 @@ function fingerprint(name: string): string {
     if (read.has(file)) return;
     const text = readFileSync(file, "utf8");
     read.set(file, text);
-    for (const [, from = ""] of text.matchAll(/\bfrom "(\.[^"]+)"/g)) {
-      const target = resolve(dirname(file), from);
-      visit(existsSync(`${target}.ts`) ? `${target}.ts` : target);
+    for (const [, from = ""] of text.matchAll(/"(\.\.?\/[^"]+?)(?:\.ts)?"/g)) {
+      const target = `${resolve(dirname(file), from)}.ts`;
+      if (existsSync(target)) visit(target);
     }
   };
   visit(join(here, "families", `${name}.ts`));

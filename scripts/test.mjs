@@ -56,6 +56,7 @@ await main(async () => {
   check("Format and lint", "biome", "check", ".");
   check("Imports between folders", "tsx", "scripts/rooms.ts");
   check("Types", "tsc", "--noEmit");
+  check("Types of the music", "tsc", "-p", "music");
   tests("Unit tests", []);
   if (check("Production build", "vite", "build")) {
     tests("The built game in a browser", ["--config", "test/vitest.config.ts"], { CHROMIUM: browser });
