@@ -71,6 +71,7 @@ import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
 import { _ssTop, keepListInPlace, showGains, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
+import { connect as connectSound } from "./sound/connect";
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderForgeTab } from "./town/forge.screen";
@@ -164,6 +165,7 @@ events.damageShown.on(showDamage);
 events.monsterFell.on(showMonsterFall);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(reportDeath);
+connectSound();
 hollowGuard.timeIsOwed = () => away._sawRealLeave || away._offlineAnchorPending || returning();
 
 // Attempts at weekly bosses.

@@ -237,7 +237,6 @@ function monsterFalls(foe: FightRecord): void {
   }
   events.fightTicked.emit();
   events.monsterFell.emit();
-  events.combatSound.emit("kill");
   wait(FALL_MS, () => reward(foe, 0));
 }
 

@@ -158,7 +158,7 @@ export const events = {
   monsterStruck: signal<[]>(),
   /** The monster goes down before the player's eyes, whether effects are on or not. */
   monsterFell: signal<[]>(),
-  /** The loudness goes from 0 to 1. */
+  /** A blow that can be heard; a fall has a sound of its own. The loudness goes from 0 to 1. */
   combatSound: signal<[sound: CombatSound, loudness?: number]>(),
 
   // attempts at weekly bosses

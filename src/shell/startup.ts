@@ -13,6 +13,7 @@ import { notificationsAfterStart } from "../offline/notifications";
 import { hideOverlay } from "../offline/overlay";
 import { platform } from "../platform/platform";
 import { checkQuestRefresh } from "../quests/refresh";
+import { beginSound } from "../sound/connect";
 import { openFirstDialogs } from "./first-run";
 import { countLeaves, listenForLeaves } from "./leaving";
 import { loadRecord } from "./load-record";
@@ -95,4 +96,5 @@ async function init(): Promise<void> {
   if (eatsNow()) after(100, autoEatWithDelay);
   startMainTimers();
   listenForLeaves();
+  beginSound();
 }

@@ -5,15 +5,8 @@ import { changed, tap, typed } from "../core/taps";
 import { tMisc } from "../core/text";
 import { onOff } from "../parts/controls";
 import { settingRow } from "../parts/settings";
-import {
-  musicVolume,
-  setBgMusicVolume,
-  setSfxVolume,
-  sfxVolume,
-  slideSfxVolume,
-  toggleBgMusic,
-  toggleSfx,
-} from "./settings";
+import { setBgMusicVolume, setSfxVolume, slideSfxVolume, toggleBgMusic, toggleSfx } from "./settings";
+import { musicVolume, sfxVolume } from "./volumes";
 
 const slideMusic = (percent: string): void => setBgMusicVolume(Number(percent) / 100);
 const slideSounds = (percent: string): void => slideSfxVolume(Number(percent) / 100);

@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
+import { usePlatform } from "../platform/platform";
+import { followMusic } from "./music";
+import { setBgMusicVolume, toggleBgMusic } from "./settings";
+
+test("the music plays while it is wanted and the player is there, as soon as the device lets it", () => {
+  const device = newPlayer();
+  let allowed = false;
+  const loop = {
+    volume: 1,
+    paused: true,
+    async play() {
+      if (!allowed) throw new Error("not before a tap");
+      loop.paused = false;
+    },
+    pause() {
+      loop.paused = true;
+    },
+  };
+  const loaded: string[] = [];
+  usePlatform({
+    audio: {
+      newContext: () => null,
+      newLoop: (file) => {
+        loaded.push(file);
+        return loop;
+      },
+    },
+  });
+
+  followMusic();
+  setBgMusicVolume(0);
+  expect(loaded).toEqual([]);
+  toggleBgMusic();
+  expect(loaded).toEqual(["Assets/Sounds/background.mp3"]);
+  expect(loop).toMatchObject({ volume: 0, paused: true });
+  allowed = true;
+  followMusic();
+  expect(loop.paused).toBe(false);
+  device.shown = false;
+  followMusic();
+  expect(loop.paused).toBe(true);
+  device.shown = true;
+  followMusic();
+  setBgMusicVolume(0.4);
+  expect(loop).toMatchObject({ volume: 0.4, paused: false });
+  toggleBgMusic();
+  expect(game.musicEnabled).toBe(false);
+  expect(loop.paused).toBe(true);
+});

@@ -1,0 +1,19 @@
+import { game, hasGame } from "../core/game";
+import type { LoopPlayer } from "../platform/audio";
+import { platform } from "../platform/platform";
+import { musicVolume } from "./volumes";
+
+const TRACK = "Assets/Sounds/background.mp3";
+
+let player: LoopPlayer | null = null;
+
+/** Plays or pauses the music as the settings and the player's presence ask. Where it may not play yet, the next call tries again. */
+export function followMusic(): void {
+  if (!hasGame()) return;
+  const wanted = Boolean(game.musicEnabled) && platform.visible();
+  if (wanted) player ??= platform.audio.newLoop(TRACK);
+  if (!player) return;
+  player.volume = musicVolume();
+  if (!wanted) player.pause();
+  else if (player.paused) player.play().catch(() => {});
+}
