@@ -8,22 +8,24 @@ import { SMITHING } from "../content/smithing";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
-import { run } from "../core/run";
+import { type RunningAction, run } from "../core/run";
 import { curLang, getItemDisplay, tItem, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
 
 /** What a skill's page is about: what is being done, or else the best that the level allows. */
 interface Subject {
-  /** The node or target. */
-  name?: string | undefined;
+  /** The node, recipe or target. */
+  rec?: Work | undefined;
   /** What comes of it. */
   item?: string | undefined;
 }
 
+type Work = Pick<RunningAction, "name" | "adjTime" | "input"> & { time?: number };
+
 /** The row of the highest level that is reached; the last one of equals. */
-function bestOf<Row extends { level: number }>(rows: readonly Row[], level: number): Row | undefined {
+export function _ssBest<Row extends { level?: number }>(rows: readonly Row[], level: number): Row | undefined {
   let best: Row | undefined;
-  for (const row of rows) if (row.level <= level && row.level >= (best?.level ?? 0)) best = row;
+  for (const row of rows) if ((row.level ?? 1) <= level && (row.level ?? 1) >= (best?.level ?? 0)) best = row;
   return best;
 }
 
@@ -34,25 +36,34 @@ const RECIPES = {
   arcane_arts: ARCANE_ARTS.glyphs,
 };
 
-function subjectOf(skill: SkillId): Subject {
-  const action = run.currentAction?.skill === skill ? run.currentAction : null;
+export function _ssAct(skill: SkillId): Subject {
+  const action = run.currentAction?.skill === skill ? run.currentAction : undefined;
   const level = getLevel(game.skills[skill]);
   switch (skill) {
     case "woodcutting":
     case "mining":
-    case "fishing":
-      return action ?? bestOf(GATHERING[skill], level) ?? {};
-    case "cooking":
-      return { item: `Cooked ${(action ?? bestOf(COOKABLE, level))?.name}` };
+    case "fishing": {
+      const rec = action ?? _ssBest(GATHERING[skill], level);
+      return { rec, item: rec?.item };
+    }
+    case "cooking": {
+      const rec = action ?? _ssBest(COOKABLE, level);
+      return { rec, item: rec && `Cooked ${rec.name}` };
+    }
     case "smithing":
     case "crafting":
     case "alchemy":
-    case "arcane_arts":
-      return { item: action ? (action.output ?? action.name) : bestOf(RECIPES[skill], level)?.output };
+    case "arcane_arts": {
+      const rec = action ?? _ssBest(RECIPES[skill], level);
+      return { rec, item: rec?.output ?? rec?.name };
+    }
     case "divinity":
-      return { item: (action ?? BONE_TYPES.findLast(({ name }) => countOf(name) > 0) ?? BONE_TYPES[0])?.name };
+      return {
+        rec: action,
+        item: (action ?? BONE_TYPES.findLast(({ name }) => countOf(name) > 0) ?? BONE_TYPES[0])?.name,
+      };
     case "thieving":
-      return { name: action?.name };
+      return { rec: action };
     default:
       return {};
   }
@@ -60,7 +71,8 @@ function subjectOf(skill: SkillId): Subject {
 
 /** The name of the subject, and whether it is being worked on now. */
 export function _ssTitle(skill: SkillId): { run: boolean; title: string } {
-  const { name, item } = subjectOf(skill);
+  const { rec, item } = _ssAct(skill);
+  const name = rec?.name;
   // Trees and veins have names of their own; not every language does.
   const named = skill === "thieving" || ((skill === "woodcutting" || skill === "mining") && isTranslated(name));
   const shown = named ? name : item;
