@@ -1,0 +1,29 @@
+import { expect, test } from "vitest";
+import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
+
+test("a tree's variant for a season is made once, and only where it has one", () => {
+  expect(_ssTreeFor("Birch Tree", "winter")).toBe(_ssTreeFor("Birch Tree", "winter"));
+  expect(_ssTreeFor("Birch Tree", "winter").fall).toBe("snow");
+  expect(_ssTreeFor("Birch Tree", "fall").pal.c).not.toBe(SS_TREES["Birch Tree"]?.pal.c);
+  for (const [name, season] of [
+    ["Redwood Tree", "fall"],
+    ["Frozen Tree", "winter"],
+    ["Sunken Grove", "winter"],
+  ] as const)
+    expect(_ssTreeFor(name, season)).toBe(SS_TREES[name]);
+  expect(_ssTreeFor("constructor", "winter")).toBe(SS_TREES.Tree);
+});
+
+test("the crown sways in four bands above the rows that stand still", () => {
+  const rows = Array.from({ length: 11 }, () => "c");
+  const drawing = _ssTreeSvg({ ...SS_TREES.Tree, pal: { c: "#0a0" }, rows, sway: [5, 9], svg: "" });
+  const rowsOf = (part = "") => [...part.matchAll(/M0 (\d+)/g)].map(([, y]) => Number(y));
+  const [still, one, two, three, four] = drawing.split(/<g class="ss-sb\d">/).map(rowsOf);
+  expect({ still, one, two, three, four }).toEqual({
+    still: [9, 10],
+    one: [7, 8],
+    two: [5, 6],
+    three: [2, 3, 4],
+    four: [0, 1],
+  });
+});
