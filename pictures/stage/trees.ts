@@ -83,16 +83,19 @@ function birch(): Grid {
 
 function aspen(): Grid {
   const wood = new Grid(22, 36);
-  trunk(wood, 16, 35, (y) => [8 - flare(y, 32, 0.35), 12 + flare(y, 32, 0.4)]);
-  wood.type(9, 27, "zz. .z.").type(10, 31, "zz").type(8, 33, "z");
-  // branches that all strive upwards, like flames
+  trunk(wood, 6, 35, (y) => [
+    Math.min(9.4, 8 + (35 - y) * 0.06) - flare(y, 32, 0.35),
+    Math.max(10.6, 12 - (35 - y) * 0.05) + flare(y, 32, 0.4),
+  ]);
+  wood.type(9, 27, "zz. .z.").type(10, 31, "zz").type(8, 33, "z").type(9, 23, "zz").type(10, 18, "z");
+  // tufts that stand off the stem on short twigs, with sky between them
   // biome-ignore format: a table
-  const flames: Puff[] = [
-    [11, 5, 2.6, 4.6], [8.6, 9.4, 2.8, 5], [13.6, 9.8, 2.8, 5], [10.8, 11.4, 2.6, 4.6], [6.2, 14.4, 2.8, 5],
-    [15.6, 14.8, 2.8, 5], [12.6, 15.6, 2.8, 5], [8.8, 16.8, 2.8, 5], [5.6, 18.4, 2.4, 4], [15.8, 19, 2.4, 4],
-    [13.2, 20.4, 2.6, 3.8], [8, 21, 2.6, 3.8], [10.8, 21.6, 2.4, 3.8],
+  const tufts: Puff[] = [
+    [10.6, 3.4, 2.8, 2.6], [7.6, 6.6, 3.4, 2.4], [13.8, 7, 3.4, 2.4], [10.4, 9, 3.2, 2.2], [5.6, 11.2, 4, 2.6],
+    [15.6, 12, 4.2, 2.6], [10.8, 13.4, 3.2, 2], [5, 16.6, 3.8, 2.6], [16, 17.4, 3.8, 2.6], [6.4, 21.6, 3.4, 2.2],
+    [14.6, 22, 3.2, 2.2],
   ];
-  return stand(wood, foliage(new Grid(22, 36), flames, { ragged: 0.2, leaves: 0.25 }));
+  return stand(wood, foliage(new Grid(22, 36), tufts, { ragged: 0.25, leaves: 0.3 }), 1);
 }
 
 function redwood(): Grid {

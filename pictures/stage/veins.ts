@@ -29,6 +29,7 @@ const block = (x: number, y: number, rx: number, ry: number, seed: number, cuts?
 
 const NUGGET = ".tts tuts tssr .sr.";
 const LUMP = "..tt.. .tutss tttssr .ssrr. ..rr..";
+const BOULDER = "..ttt.. .tuutss ttutsss tttsssr .ssssrr ..srrr.";
 const SHARD = "...ttt .tutss tsssr. .rr...";
 const SPECK = "ts sr";
 const BIT = "tu. str .r.";
@@ -38,10 +39,10 @@ const PLANS: Record<string, Plan> = {
   "Copper Vein": {
     size: [38, 24],
     blocks: [block(20, 15, 17, 14.6, 23, 6, 0.7), block(8.4, 19, 8, 7.4, 45, 7, 0.7), block(30, 20, 7.4, 7, 41, 7, 0.7)],
-    rock: "241a22 3a2c34 4c3c42 6c5654 8e7468 b49a84 d8c4a4",
+    rock: "1c1e28 30343e 404650 5a636a 7c8684 a4aba0 ccd0bc",
     ore: { ...colours("rstu", "8a3a20 d0703a f4a45c ffe4b0"), ...colours("gG", "3c8c74 74c8a0") },
     paint: (rock) => {
-      inlay(rock, [[18, 7, LUMP], [5, 14, NUGGET], [27, 13, LUMP], [18, 19, NUGGET], [32, 20, SPECK], [11, 7, BIT], [12, 19, SPECK]]);
+      inlay(rock, [[18, 6, BOULDER], [4, 13, LUMP], [27, 13, LUMP], [17, 18, LUMP], [32, 20, SPECK], [11, 7, BIT], [12, 19, SPECK]]);
       // where copper has wept, the stone is green
       for (const [x, y] of [[22, 12], [22, 13], [23, 12], [7, 18], [7, 19], [31, 18], [31, 19], [30, 18], [20, 23]] as const) rock.set(x, y, y % 2 ? "g" : "G");
     },
@@ -81,7 +82,7 @@ const PLANS: Record<string, Plan> = {
   "Gold Vein": {
     size: [36, 25],
     blocks: [block(20, 15, 15, 15, 42, 7, 0.7), block(29, 20, 6.6, 7, 24, 6, 0.7), block(8.6, 19, 8, 8.4, 2, 5, 0.7)],
-    rock: "1e1a2c 302a40 403a54 5e5870 807c90 a8a6b0 d4d2d0",
+    rock: "1c1428 2e2238 3e3048 584860 7a687c a4909c ccb8b8",
     ore: { ...colours("rstu", "a8601c f0a828 ffdc5c fffbd0"), ...colours("pP", "d8cce0 fff8f8") },
     paint: (rock) => {
       crack(rock, [[13, 4], [17, 10], [22, 13], [26, 21], [28, 24]], "p", "P");
