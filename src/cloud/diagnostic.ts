@@ -1,4 +1,4 @@
-import { CHANGELOGS } from "../content/changelog";
+import { VERSION } from "../content/version";
 import { deviceNow, serverClock } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { _diagMask, diag } from "../core/log";
@@ -15,7 +15,7 @@ const time = (ms: unknown): string => (typeof ms === "number" && ms > 0 ? new Da
 const json = (value: unknown): string => String(JSON.stringify(value));
 
 const HEADER: readonly (() => string)[] = [
-  () => `Quillfen ${CHANGELOGS[0]?.version} ${platform.phone.native ? "native" : "web"} lang ${curLang()}`,
+  () => `Quillfen ${VERSION} ${platform.phone.native ? "native" : "web"} lang ${curLang()}`,
   () => `uid ${session.currentUser?.uid ?? "signed out"} signedIn ${session.isSignedIn}`,
   () =>
     `device ${time(deviceNow())} serverOffset ${Math.round(serverClock.offset)}ms confirmed ${serverClock.confirmed}`,

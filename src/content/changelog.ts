@@ -1,3 +1,5 @@
+import { VERSION } from "./version";
+
 export interface Release {
   /** Whole numbers below 10,000, joined by dots. */
   version: string;
@@ -6,10 +8,10 @@ export interface Release {
   changes: readonly string[];
 }
 
-/** All releases, newest first. The first one's version is the version of the game. */
+/** All releases, newest first. They are long and seldom read, so only what shows them may import this file, and late. */
 export const CHANGELOGS: readonly Release[] = [
   {
-    version: "1.0.0",
+    version: VERSION,
     date: "March 2, 2026",
     changes: [
       "Quillfen opens its gates. Sign in, choose your language and take your first steps in the meadows.",

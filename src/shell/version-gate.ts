@@ -1,7 +1,7 @@
 import "./version-gate.css";
 import { _netTimeout } from "../cloud/net";
 import { session } from "../cloud/session";
-import { CHANGELOGS } from "../content/changelog";
+import { VERSION } from "../content/version";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
@@ -59,11 +59,9 @@ export async function checkStoreVersion(): Promise<boolean> {
     const [newest = "", lowest = ""] = (await _netTimeout(reads, CHECK_MS, "version check")).map((v) =>
       String(v ?? ""),
     );
-    const own = CHANGELOGS[0];
-    if (!own) throw new Error("no release is listed");
-    const update = updateFor(own.version, newest, lowest);
+    const update = updateFor(VERSION, newest, lowest);
     if (update === "required") {
-      console.warn("[init] Version", own.version, "is below the lowest allowed,", lowest);
+      console.warn("[init] Version", VERSION, "is below the lowest allowed,", lowest);
       session.gateBlocked = true;
       closeUpdateOffer();
       hideLoadingScreen();
