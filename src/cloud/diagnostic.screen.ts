@@ -16,7 +16,7 @@ export function showDiagLog(): void {
     modal(
       tMisc("Diagnostic log"),
       html`
-        <div class="text-dim">${tMisc("Send this by email or to Tevo on Discord when progress goes missing")}</div>
+        <div class="text-dim">${tMisc("Send this by email or to support on Discord when progress goes missing")}</div>
         <textarea id="diag-log-text" readonly wrap="off"></textarea>
         <div class="dialog-buttons">
           <button class="btn" ${tap(copyDiagLog)}>${tMisc("Copy")}</button>

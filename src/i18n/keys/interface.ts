@@ -481,7 +481,7 @@ export type InterfaceKey =
   | "Community"
   | "Discord Server"
   | "Join"
-  | "Send this by email or to Tevo on Discord when progress goes missing"
+  | "Send this by email or to support on Discord when progress goes missing"
   | "Copy"
   | "Copied"
   | "This deletes your account for good: your progress, {0} and your sign-in."
