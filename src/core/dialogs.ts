@@ -52,12 +52,22 @@ export function closeIfOpen(id: string): boolean {
   return open;
 }
 
+/** A window may have a reason to stay open, so its own button is asked. */
+const pressClose = (window: Element | null | undefined): void =>
+  runCall(window?.querySelector<HTMLElement>(".modal-close")?.dataset.tap ?? "");
+
+/** Leaves the open dialog as its own button does; one without a button just closes. */
+export function leaveModal(): void {
+  if (container()?.querySelector(".modal-close")) pressClose(container());
+  else closeModal();
+}
+
 const LAYER = "layer";
 
 /** Closes the window opened last by `showLayer`, as its own button does. Tells whether there was one. */
 export function closeLastLayer(): boolean {
   const last = [...document.getElementsByClassName(LAYER)].at(-1);
-  runCall(last?.querySelector<HTMLElement>(".modal-close")?.dataset.tap ?? "");
+  pressClose(last);
   return last !== undefined;
 }
 

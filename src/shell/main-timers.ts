@@ -5,7 +5,7 @@ import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
 import { _hauntedGuardLive } from "../combat/hollow";
 import { MINUTE_MS, offsetNow } from "../core/clock";
-import { closeLastLayer, closeModal, modalOpen } from "../core/dialogs";
+import { closeLastLayer, leaveModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
@@ -60,7 +60,7 @@ function refreshQuests(): void {
 function goBack(): void {
   if (screen.currentTab === "skills" && screen.currentSkill) closeSkill();
   else if (closeLastLayer()) return;
-  else if (modalOpen()) closeModal();
+  else if (modalOpen()) leaveModal();
   else if (fight.currentFight) {
     if (confirm("Stop fighting and flee?")) fleeFight();
   } else if (run.currentAction) {
