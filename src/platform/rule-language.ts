@@ -21,14 +21,21 @@ const text = (value: unknown): string => (typeof value === "string" ? value : fa
 const number = (value: unknown): number => (typeof value === "number" ? value : fail("not a number"));
 const flag = (value: unknown): boolean => (typeof value === "boolean" ? value : fail("not true or false"));
 
+/** What places can tell. */
 const methods: Record<string, (place: Place, args: readonly unknown[]) => unknown> = {
   val: ({ tree, keys }) => treeAt(tree, keys),
   exists: ({ tree, keys }) => treeAt(tree, keys) !== null,
   isNumber: ({ tree, keys }) => typeof treeAt(tree, keys) === "number",
   parent: ({ tree, keys }) => (keys.length ? { tree, keys: keys.slice(0, -1) } : fail("nothing is above the root")),
   child: ({ tree, keys }, [path]) => ({ tree, keys: [...keys, ...text(path).split("/")] }),
-  hasChildren: ({ tree, keys }, [names]) =>
-    (names as readonly string[]).every((name) => treeAt(tree, [...keys, name]) !== null),
+  hasChildren: ({ tree, keys }, [names = []]) => {
+    const value = treeAt(tree, keys);
+    return (
+      typeof value === "object" &&
+      value !== null &&
+      (names as readonly string[]).every((name) => treeAt(value, [name]) !== null)
+    );
+  },
 };
 
 /** Both sides of a comparison or calculation are numbers; only `+` also joins texts. */
@@ -51,7 +58,9 @@ const operators: Record<string, (a: unknown, b: unknown) => unknown> = {
 /** From the loosest to the tightest. */
 const BINDING = [["||"], ["&&"], ["===", "!==", "==", "!="], ["<", "<=", ">", ">="], ["+", "-"], ["*", "/", "%"]];
 
-const TOKEN = /\s*(?:(\d+(?:\.\d+)?)|'([^'\\]*)'|([$\w]+)|([=!]==?|[<>]=?|&&|\|\||[-+*/%!?:.,()[\]]))/y;
+/** A pattern stands between slashes and only as an argument; every other slash divides. */
+const TOKEN =
+  /\s*(?:(?<=\()\/([^/]+)\/|(\d+(?:\.\d+)?)|'([^'\\]*)'|([$\w]+)|([=!]==?|[<>]=?|&&|\|\||[-+*/%!?:.,()[\]]))/y;
 
 type Token = { value: string | number; kind: "constant" | "name" | "sign" };
 
@@ -60,8 +69,10 @@ function tokens(source: string): Token[] {
   const pattern = new RegExp(TOKEN);
   while (pattern.lastIndex < source.trimEnd().length) {
     const at = pattern.lastIndex;
-    const [, digits, quoted, name, sign] = pattern.exec(source) ?? fail(`can't read the rule at "${source.slice(at)}"`);
-    if (digits !== undefined) found.push({ kind: "constant", value: Number(digits) });
+    const [, regex, digits, quoted, name, sign] =
+      pattern.exec(source) ?? fail(`can't read the rule at "${source.slice(at)}"`);
+    if (regex !== undefined) found.push({ kind: "constant", value: regex });
+    else if (digits !== undefined) found.push({ kind: "constant", value: Number(digits) });
     else if (quoted !== undefined) found.push({ kind: "constant", value: quoted });
     else if (name !== undefined) found.push({ kind: "name", value: name });
     else found.push({ kind: "sign", value: sign ?? "" });
@@ -116,8 +127,12 @@ export function readRule(source: string): Rule {
         subject = (names) => (owner(names) as Names | null)?.[name] ?? null;
         continue;
       }
-      const method = methods[name] ?? fail(`the rules here don't know ${name}()`);
       const args = list(")");
+      if (name === "matches") {
+        subject = (names) => new RegExp(text(args[0]?.(names))).test(text(owner(names)));
+        continue;
+      }
+      const method = methods[name] ?? fail(`the rules here don't know ${name}()`);
       subject = (names) =>
         method(
           owner(names) as Place,
