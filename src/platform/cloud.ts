@@ -27,6 +27,9 @@ export interface CloudDatabase {
   /**
    * Changes a value that others may change at the same time. The step gets the current value and gives the next one,
    * or undefined to leave it alone. It can run several times, at first perhaps with null, whatever is stored.
+   *
+   * Fails on a path that all players write when the connection ends before the answer: nobody can tell then whether the
+   * change has landed.
    */
   transact(path: string, step: (current: unknown) => unknown): Promise<{ committed: boolean; value: unknown }>;
   /** Tells the server's time minus the device's, now and when it changes. */

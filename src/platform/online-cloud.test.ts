@@ -40,3 +40,10 @@ it("lands every write once when the connection ends before the answer comes", as
   expect([await cloud.read(attempts), await cloud.read(`saves/${uid}`), lost]).toEqual([2, "saved", ["p", "m"]]);
   database.losesAnswer = () => false;
 }, 15_000);
+
+it("calls no write landed that anybody else may have made, when the connection ends before the answer", async () => {
+  const { cloud } = await signedIn();
+  database.losesAnswer = ({ a }) => a === "p";
+  await expect(cloud.transact("communitycenter/pool", () => ({ points: 7, day: 20_000 }))).rejects.toThrow();
+  database.losesAnswer = () => false;
+});

@@ -25,8 +25,8 @@ const same = (a: unknown, b: unknown): boolean => {
   return keys.length === Object.keys(b).length && keys.every((key) => same(Reflect.get(a, key), Reflect.get(b, key)));
 };
 
-/** The shared database of the cloud project. */
-export function onlineDatabase(app: FirebaseApp): CloudDatabase {
+/** The shared database of the cloud project, as the account with this id reaches it. */
+export function onlineDatabase(app: FirebaseApp, uid: () => string | null): CloudDatabase {
   const database = getDatabase(app);
   const unanswered = new Set<Promise<unknown>>();
 
@@ -79,7 +79,9 @@ export function onlineDatabase(app: FirebaseApp): CloudDatabase {
           const { committed, snapshot } = await runTransaction(place, remember, { applyLocally: false });
           return { committed, value: snapshot.val() };
         } catch (error) {
-          if (!isCutOff(error)) throw error;
+          // Somebody else may have written the same number, and then it says nothing about one's own.
+          const isOwn = path.split("/").includes(uid() ?? "");
+          if (!isCutOff(error) || !isOwn) throw error;
         } finally {
           stop();
         }

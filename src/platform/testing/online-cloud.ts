@@ -36,7 +36,7 @@ export async function serveCloud(): Promise<ServedCloud> {
       const accounts = onlineAccounts(app, false);
       connectAuthEmulator(getAuth(app), `http://127.0.0.1:${service.port}`, { disableWarnings: true });
       const { uid } = await accounts.signInWithToken(name);
-      return { cloud: onlineDatabase(app), accounts, uid };
+      return { cloud: onlineDatabase(app, () => uid), accounts, uid };
     },
     disconnect,
     close: async () => {
