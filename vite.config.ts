@@ -1,7 +1,25 @@
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import { installation } from "./src/platform/settings.ts";
+import { checkSettings } from "./src/platform/settings-check.ts";
+
+/** Tells whoever builds the game for players what is wrong with their settings. */
+function checkedSettings(): Plugin {
+  return {
+    name: "checked-settings",
+    apply: (_, { mode }) => mode !== "test",
+    buildStart() {
+      const { wrong, missing } = checkSettings(installation);
+      const say = (lines: string[]) => lines.length && this.warn(["src/platform/settings.ts:", ...lines].join("\n  "));
+      say([...wrong, ...missing]);
+      if (wrong.length && !this.meta.watchMode) this.error("The game isn't built before the settings are right.");
+    },
+  };
+}
 
 export default defineConfig({
   base: "./",
+  plugins: [checkedSettings()],
   build: {
     target: "es2022",
     chunkSizeWarningLimit: 4000,

@@ -4,7 +4,7 @@ import { tap } from "../core/taps";
 import { _fill, tMisc, tOff } from "../core/text";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
-import { settings } from "../platform/settings";
+import { settings, webPage } from "../platform/settings";
 import { canDeleteAccount, deleteAccount } from "./delete-account";
 import { session } from "./session";
 import { fieldText, wordField } from "./typed-word";
@@ -96,7 +96,7 @@ function _showDeleteAccountLink(): void {
 }
 
 function openDeleteAccountPage(): void {
-  if (settings.webSite) platform.openInBrowser(`${settings.webSite}?page=delete-account`);
+  if (settings.webSite) platform.openInBrowser(webPage("?page=delete-account"));
   else notify("Account deletion is on the game's web site, which is not set up for this copy.");
   close();
 }

@@ -4,13 +4,12 @@ import { tap } from "../core/taps";
 import { curLang, tMisc, tOff } from "../core/text";
 import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
-import { settings } from "../platform/settings";
+import { settings, webPage } from "../platform/settings";
 
 type LegalPage = "tos" | "privacy";
 
 /** The address of a legal page; there is a French and an English version. */
-const _legalUrl = (page: LegalPage, french = curLang() === "fr"): string =>
-  `${settings.webSite}${page}${french ? "-fr" : ""}`;
+const _legalUrl = (page: LegalPage, french = curLang() === "fr"): string => webPage(`${page}${french ? "-fr" : ""}`);
 
 export function openLegalPage(page: LegalPage, french?: boolean): void {
   if (settings.webSite) platform.openInBrowser(_legalUrl(page, french));

@@ -4,25 +4,48 @@ export interface CloudConfig {
   authDomain: string;
   databaseURL: string;
   projectId: string;
-  storageBucket: string;
-  messagingSenderId: string;
   appId: string;
-  measurementId: string;
+  storageBucket?: string;
+  messagingSenderId?: string;
+  measurementId?: string;
 }
 
-/** Everything that differs between installations. Each may stay empty, and none is a secret. */
-export const settings = {
-  cloudConfig: null as CloudConfig | null,
-  /** Client id of the app's Google sign-in. */
-  googleClientId: "",
+export interface Settings {
+  /** What the cloud project shows for a web app. Without it the game keeps its cloud in the browser. */
+  cloudConfig: CloudConfig | null;
+  /** The cloud project's web client id, with which the phone's app signs in. */
+  googleClientId: string;
   /** Address of the cloud function that deletes an account. */
-  deleteAccountUrl: "",
+  deleteAccountUrl: string;
   /** Address of the game's web site, with the legal pages and the page for deleting an account. */
-  webSite: "",
+  webSite: string;
   /** The game's page in the phone's store. */
-  storePage: "",
+  storePage: string;
   /** Where players write for help. */
-  supportEmail: "",
+  supportEmail: string;
   /** Invites to the players' chat server. */
+  communityInvite: string;
+}
+
+const NOT_SET_UP: Settings = {
+  cloudConfig: null,
+  googleClientId: "",
+  deleteAccountUrl: "",
+  webSite: "",
+  storePage: "",
+  supportEmail: "",
   communityInvite: "",
 };
+
+/** What differs between installations, to be filled in by whoever runs the game for others. None of it is a secret. */
+export const installation: Settings = {
+  ...NOT_SET_UP,
+};
+
+/** Only what players open uses the installation's; tests and scripts play a copy that nobody has set up. */
+const forPlayers = import.meta.env !== undefined && import.meta.env.MODE !== "test";
+
+export const settings: Settings = forPlayers ? installation : NOT_SET_UP;
+
+/** The address of a page of the web site. */
+export const webPage = (page: string): string => `${settings.webSite.replace(/\/*$/, "/")}${page}`;
