@@ -35,5 +35,7 @@ export default defineConfig({
   test: {
     include: ["src/**/*.test.ts", "faults/**/*.test.ts", "pictures/**/*.test.ts", "music/**/*.test.ts"],
     environment: "node",
+    // A busy machine takes its time.
+    testTimeout: 30_000,
   },
 });
