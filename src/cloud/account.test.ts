@@ -198,21 +198,47 @@ it("deletes a local account with all that it has in the cloud", async () => {
   expect([session.currentUser?.uid === robin, game.skills.mining]).toEqual([false, 0]);
 });
 
-it("resets the cloud first, and lets no older record land after that", async () => {
+it("resets the cloud first, or nothing", async () => {
   const uid = await play("Robin", 500);
-  const late: Promise<boolean>[] = [];
-  const { remove } = device.cloud;
-  vi.spyOn(device.cloud, "remove").mockImplementation((path) => {
-    late.push(saveToCloudSilent());
-    return remove(path);
-  });
-  expect(await resetEverywhere()).toBe(true);
-  expect([await Promise.all(late), await cloudXp(uid), game.skills.mining]).toEqual([[false], undefined, 0]);
-  expect([await saveToCloudSilent(), await cloudXp(uid)]).toEqual([true, 0]);
+  vi.spyOn(device.cloud, "transact").mockRejectedValueOnce(new Error("no answer"));
+  expect([await resetEverywhere(), game.skills.mining, await saveToCloudSilent()]).toEqual([false, 500, true]);
+  const reset = resetEverywhere();
+  expect(await saveToCloudSilent()).toBe(false);
+  expect([await reset, await cloudXp(uid), game.skills.mining]).toEqual([true, 0, 0]);
+  game.skills.mining = 3;
+  expect([await saveToCloudSilent(), await cloudXp(uid)]).toEqual([true, 3]);
+});
 
-  game.skills.mining = 7;
-  vi.spyOn(device.cloud, "remove").mockRejectedValue(new Error("no answer"));
-  expect([await resetEverywhere(), game.skills.mining, await saveToCloudSilent()]).toEqual([false, 7, true]);
+it("resets nothing after the player has changed their mind", async () => {
+  const uid = await play("Robin", 500);
+  let asked = true;
+  device.setOnline(false);
+  const reset = resetEverywhere(() => asked);
+  await passSlowly(device, 60_000);
+  asked = false;
+  game.skills.mining = 800;
+  device.setOnline(true);
+  expect([await reset, game.skills.mining]).toEqual([false, 800]);
+  await passSlowly(device, 3000);
+  await saveToCloudSilent();
+  await launch(device, "Robin");
+  expect([game.skills.mining, await cloudXp(uid)]).toEqual([800, 800]);
+});
+
+it("lets a reset win over what another device still has of the game before", async () => {
+  await play("Robin", 500);
+  game.skills.mining = 9000;
+  game.quests.completed = ["old"];
+  game.communityCenter = { pending: 3 };
+  saveGame();
+  const otherDevice = { ...device.storage.texts };
+  await resetEverywhere();
+  game.skills.mining = 20;
+  await saveToCloudSilent();
+  const { quillfen_cloud } = device.storage.texts;
+  Object.assign(device.storage.texts, otherDevice, { quillfen_cloud });
+  expect(await launch(device, "Robin")).toBe("cloud");
+  expect([game.skills.mining, game.quests.completed, game.communityCenter?.pending ?? 0]).toEqual([20, [], 0]);
 });
 
 it("loads by hand whatever the record here holds, once in two minutes, and mixes no accounts", async () => {
@@ -228,6 +254,17 @@ it("loads by hand whatever the record here holds, once in two minutes, and mixes
   game.quests.daily = ["theirs"];
   game.quests.completed = ["theirs"];
   expect([await loadCloudSave(), game.quests.completed, gateIsOpen()]).toEqual([true, [], true]);
+});
+
+it("loads nothing by hand that comes when the game has gone on", async () => {
+  await play("Robin", 500);
+  device.pass(180_000);
+  device.setOnline(false);
+  const loaded = loadCloudSave();
+  await passSlowly(device, 20_000);
+  game.skills.mining = 6500;
+  device.setOnline(true);
+  expect([await loaded, game.skills.mining]).toEqual([false, 6500]);
 });
 
 it("tells support how things stand, without what nobody should send", async () => {

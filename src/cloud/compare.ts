@@ -1,6 +1,6 @@
 import { HOUR_MS, serverClock } from "../core/clock";
 import { game } from "../core/game";
-import { type CloudGame, totalXp } from "./record";
+import { type CloudGame, resetsOf, totalXp } from "./record";
 
 const MUCH_OLDER_MS = HOUR_MS;
 /** How far a clock that no server has confirmed may be off. */
@@ -16,6 +16,8 @@ export interface Comparison {
   timeDiff: number;
   /** The record here is much older and yet has more XP: most likely the two don't belong together. */
   suspiciousConflict: boolean;
+  /** The copy is of a game that was begun after this one. */
+  wasReset: boolean;
   useCloud: boolean;
 }
 
@@ -39,8 +41,10 @@ export function _cloudCompare(
   const timeDiff = localTime - cloudTime;
   const skew = serverClock.confirmed ? 0 : SKEW_MS;
   const muchOlder = timeDiff < -Math.max(MUCH_OLDER_MS, skew);
-  const suspiciousConflict = muchOlder && localTotalXP > cloudTotalXP;
+  const resets = resetsOf(cloudGame) - resetsOf(game);
+  const suspiciousConflict = resets === 0 && muchOlder && localTotalXP > cloudTotalXP;
   const cloudIsAhead = cloudTotalXP > localTotalXP || muchOlder || (timeDiff <= -skew && cloudTotalXP >= localTotalXP);
-  const useCloud = forceCloud || (!suspiciousConflict && cloudIsAhead);
-  return { localTime, cloudTime, cloudTotalXP, localTotalXP, timeDiff, suspiciousConflict, useCloud };
+  const wasReset = resets > 0;
+  const useCloud = forceCloud || wasReset || (resets === 0 && !suspiciousConflict && cloudIsAhead);
+  return { localTime, cloudTime, cloudTotalXP, localTotalXP, timeDiff, suspiciousConflict, wasReset, useCloud };
 }

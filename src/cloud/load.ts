@@ -18,7 +18,7 @@ import { _cloudCompare, type Comparison } from "./compare";
 import { gate, HOLD_MS, LAST_SYNC_KEY } from "./gate";
 import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
 import { _mergeCommunityCenter, _mergeWorldBoss } from "./merge-world";
-import { type CloudGame, fromCloud } from "./record";
+import { type CloudGame, fromCloud, resetsOf } from "./record";
 import { session } from "./session";
 
 /** What stands at an account's place in the cloud. */
@@ -89,6 +89,9 @@ function mergeKeptQuests(kept: Game["quests"] | undefined, hasQuests: boolean): 
   _mergeQuestProgress(localWins ? cloud : local);
 }
 
+/** Whether both are records of one game. After a reset, nothing of the earlier one goes into the next. */
+export const isSameGame = (other: CloudGame): boolean => resetsOf(other) === resetsOf(game);
+
 function take(copy: CloudCopy, discardLocal: boolean): void {
   console.log("Using cloud save (cloud is authoritative)");
   const { sessionLoot, skillSession, expandedItems, quests, ...rest } = structuredClone(game);
@@ -113,6 +116,7 @@ function take(copy: CloudCopy, discardLocal: boolean): void {
 function keep(copy: CloudCopy, { timeDiff, suspiciousConflict }: Comparison): void {
   console.log("Keeping local save (local is newer with more progress)", (timeDiff / MINUTE_MS).toFixed(1), "min");
   resetAnnouncedLevels(game.skills);
+  if (!isSameGame(copy.record)) return;
   _mergeQuestProgress(copy.record.quests);
   mergeWorld(copy.record);
   if (suspiciousConflict) holdBackgroundWrites();
@@ -151,7 +155,7 @@ export function processCloudSave(stored: unknown, options: CloudSaveOptions = {}
   try {
     const copy = readCopy(stored);
     const comparison = _cloudCompare(copy.record, copy.timestamp, { forceCloud });
-    const { localTime, cloudTime, localTotalXP, cloudTotalXP, useCloud } = comparison;
+    const { localTime, cloudTime, localTotalXP, cloudTotalXP, wasReset, useCloud } = comparison;
     const levels = [game, copy.record].map(({ skills }) => getCombatLvl(skills));
     console.log(
       `Cloud ${cloudTime} ${cloudTotalXP} XP Lvl ${levels[1]}, local ${localTime} ${localTotalXP} XP Lvl ${levels[0]}`,
@@ -161,8 +165,9 @@ export function processCloudSave(stored: unknown, options: CloudSaveOptions = {}
       keep(copy, comparison);
       return false;
     }
-    if (forceCloud && discardLocal) removeLeftovers();
-    take(copy, forceCloud && discardLocal);
+    const nothingStays = wasReset || (forceCloud && discardLocal);
+    if (nothingStays) removeLeftovers();
+    take(copy, nothingStays);
     return true;
   } catch (error) {
     console.error("Cloud load error:", error);

@@ -12,13 +12,16 @@ import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
 import { attempt } from "../world/weekly-bosses";
 import { _localSaveOwner, _markCloudLoaded } from "./gate";
-import { mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
+import { isSameGame, mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
 import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
-import { messageOf } from "./net";
+import { _netTimeout, messageOf } from "./net";
 import { secondsToWait } from "./save";
 import { cloudEvents, session } from "./session";
 
 const manualLoad = { lastManualCloudLoad: 0 };
+
+/** The game goes on meanwhile, and the player gives up no more of it than that. */
+const ANSWER_MS = 10_000;
 
 /** The player taps "Load from Cloud": the copy is taken without a comparison. True when it was. */
 export async function loadCloudSave(): Promise<boolean> {
@@ -27,7 +30,8 @@ export async function loadCloudSave(): Promise<boolean> {
     notify(tN("Please wait {0}s before loading again", wait), "info");
     return false;
   }
-  manualLoad.lastManualCloudLoad = deviceNow();
+  const asked = deviceNow();
+  manualLoad.lastManualCloudLoad = asked;
   const uid = session.currentUser?.uid;
   if (!session.isSignedIn || !uid) {
     console.log("Cannot load cloud save: not signed in");
@@ -35,7 +39,9 @@ export async function loadCloudSave(): Promise<boolean> {
     return false;
   }
   try {
-    const stored = await platform.cloud.read(`saves/${uid}`);
+    const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), ANSWER_MS, "cloud save fetch");
+    // The device may have stood still, and the limit with it.
+    if (deviceNow() - asked > ANSWER_MS) throw new Error("the answer came too late");
     if (session.currentUser?.uid !== uid || session.accountDeleting) return false;
     if (!stored) {
       console.log("No cloud save found");
@@ -62,7 +68,7 @@ export async function loadCloudSave(): Promise<boolean> {
 function take(stored: unknown, uid: string): void {
   const { record, timestamp } = readCopy(stored);
   const owner = _localSaveOwner();
-  const foreign = owner !== null && owner !== uid;
+  const foreign = (owner !== null && owner !== uid) || !isSameGame(record);
   const { sessionLoot, skillSession, quests, fightTarget, ...rest } = structuredClone(game);
   // An attempt at the skill boss has a clock of its own and goes on.
   if (foreign || !attempt._swbActive) {

@@ -1,3 +1,4 @@
+import { countIn } from "../core/counts";
 import { _freshDefaults, type Game } from "../core/game";
 
 /** A record of the player as it comes from the cloud: the database drops empty maps and lists and null fields. */
@@ -5,6 +6,9 @@ export type CloudGame = Partial<Game>;
 
 export const totalXp = (record: CloudGame): number =>
   Object.values(record.skills ?? {}).reduce((sum, xp) => sum + (xp || 0), 0);
+
+/** Tells the games of an account apart: the player may have reset it. */
+export const resetsOf = (record: CloudGame): number => countIn(record.resets);
 
 /** Fields that stay on this device; an older record may still hold the last one. */
 const DEVICE_ONLY = ["sessionLoot", "skillSession", "expandedItems", "_regenCounter"];

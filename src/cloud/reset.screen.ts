@@ -32,8 +32,11 @@ async function confirmFullReset(): Promise<void> {
   if (fieldText(FIELD) !== WORD) return;
   // Without a connection the answer can take long, and one tap is enough.
   for (const id of [FIELD, BUTTON]) document.getElementById(id)?.toggleAttribute("disabled", true);
-  const done = await resetEverywhere();
-  closeModal();
+  const field = document.getElementById(FIELD);
+  // Whoever closes the window doesn't want it any more.
+  const isOpen = (): boolean => field?.isConnected === true;
+  const done = await resetEverywhere(isOpen);
+  if (isOpen()) closeModal();
   if (done) after(DONE_AFTER_MS, showResetComplete);
 }
 

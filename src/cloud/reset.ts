@@ -1,29 +1,58 @@
+import { deviceNow, serverClock, serverNow } from "../core/clock";
+import { _freshDefaults, type Game, game } from "../core/game";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
+import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { forgetTimeAway } from "./away";
 import { _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame } from "./load";
+import { forCloud, resetsOf, versionOf } from "./record";
+import { saveToCloudSilent } from "./save";
 import { session } from "./session";
 
-/** Begins the game anew, in the cloud too. False when the cloud copy could not be removed; nothing has changed then. */
-export async function resetEverywhere(): Promise<boolean> {
+/** What a new game has to know of the one before it. */
+type Past = Pick<Game, "resets" | "lastGrantedEnd">;
+
+/** Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent. */
+async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
+  const past: Past = {};
+  // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
+  const { committed, value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
+    if (!wanted()) return undefined;
+    gate.copyGoes = true;
+    past.resets = Math.max(resetsOf(game), resetsOf(Object(Object(current).game))) + 1;
+    // What was owed belonged to the old game.
+    if (serverClock.confirmed) past.lastGrantedEnd = Math.floor(serverNow());
+    const fresh: Game = { ..._freshDefaults(), ...past, ownerUid: uid, lastSave: deviceNow() };
+    return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: forCloud(fresh) };
+  });
+  return committed ? { stored: value, past } : null;
+}
+
+/**
+ * Begins the game anew, in the cloud too. False when that isn't possible now, or not wanted any more by the time that the
+ * cloud can be reached; nothing has changed then.
+ */
+export async function resetEverywhere(stillAsked: () => boolean = () => true): Promise<boolean> {
   const uid = session.isSignedIn ? session.currentUser?.uid : undefined;
-  gate.copyGoes = true;
+  const wanted = (): boolean => stillAsked() && (!uid || session.currentUser?.uid === uid);
   try {
-    if (uid) {
-      await platform.cloud.remove(`saves/${uid}`);
-      console.log("Cloud save removed");
+    const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: { resets: resetsOf(game) } };
+    if (!reset) return false;
+    if (!wanted()) {
+      // The answer was lost and came late: the game here goes on, and its next save takes the place back.
+      if (uid === session.currentUser?.uid) keepGame(reset);
+      return false;
     }
     _startFreshLocalGame();
-    // What was owed belonged to the old game.
+    Object.assign(game, reset.past);
     forgetTimeAway();
-    // The place is known to be empty: the next write brings the new game there.
-    if (uid && session.currentUser?.uid === uid) _markCloudLoaded(null);
+    if (uid) _markCloudLoaded(reset.stored);
   } catch (error) {
-    console.error("Reset: the cloud save could not be removed:", error);
+    console.error("Reset: the cloud save could not be replaced:", error);
     notify(tN("Could not reach the server. Try again in a moment."), "error");
     return false;
   } finally {
@@ -33,4 +62,11 @@ export async function resetEverywhere(): Promise<boolean> {
   render();
   notify(tN("Game reset"), "success");
   return true;
+}
+
+function keepGame({ stored, past }: { stored: unknown; past: Past }): void {
+  game.resets = past.resets ?? 0;
+  gate.copyGoes = false;
+  _markCloudLoaded(stored);
+  void saveToCloudSilent();
 }

@@ -8,7 +8,7 @@ import { platform } from "../platform/platform";
 import { returning } from "./away";
 import { _cloudCompare, type LocalSide } from "./compare";
 import { _localSaveOwner, _markCloudLoaded, gate, gateIsOpen, isOwnRecord } from "./gate";
-import { type CloudCopy, mergeWorld, readCopy } from "./load";
+import { type CloudCopy, isSameGame, mergeWorld, readCopy } from "./load";
 import { _mergeQuestProgress } from "./merge-quests";
 import { _netDiag, messageOf } from "./net";
 import { totalXp } from "./record";
@@ -186,16 +186,18 @@ function whyNot(stored: unknown, uid: string, base: LocalSide): string | null {
   if (!isOwnRecord(uid) || saveState.hashWasMissing) return "the launch would take the cloud copy for this save";
   const copy = readQuietly(stored);
   if (!copy) return "the cloud save has no game data";
-  const { useCloud, suspiciousConflict, cloudTotalXP, cloudTime, localTime } = _cloudCompare(
+  const { useCloud, wasReset, suspiciousConflict, cloudTotalXP, cloudTime, localTime } = _cloudCompare(
     copy.record,
     copy.timestamp,
     { localSide: base },
   );
-  const isAhead = cloudTotalXP > base.xp || cloudTime > localTime + AHEAD_MS;
+  const isAhead = wasReset || cloudTotalXP > base.xp || cloudTime > localTime + AHEAD_MS;
   if (isAhead && (useCloud || suspiciousConflict))
     return `the cloud copy was ahead of this device (cloud XP ${cloudTotalXP}, local at launch ${base.xp})`;
-  _mergeQuestProgress(copy.record.quests);
-  mergeWorld(copy.record);
+  if (isSameGame(copy.record)) {
+    _mergeQuestProgress(copy.record.quests);
+    mergeWorld(copy.record);
+  }
   return null;
 }
 

@@ -182,6 +182,8 @@ export interface Game {
   skillBossPass?: boolean;
   ownerUid?: string;
   accountCreated?: number;
+  /** How often the account's game was begun anew. A record of an earlier game gives way, however far it had come. */
+  resets?: number;
   leftAtServerEst?: number | null;
   /** Milliseconds of play while time away is still owed, and the `lastGrantedEnd` after which they were counted. */
   playedSinceGrant?: { grant: number; ms: number };
