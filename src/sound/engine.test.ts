@@ -18,10 +18,12 @@ test("who wants no sound, or doesn't look, gets no context", () => {
   delete game.sfxEnabled;
   device.shown = false;
   wake();
+  device.pass(1000);
   device.shown = true;
   expect(fake.made).toBe(0);
   wake();
   wake();
+  device.pass(1000);
   expect(fake.made).toBe(1);
 });
 

@@ -12,7 +12,10 @@ import { sfxVolume } from "./volumes";
 
 /** Sleeping saves the phone's battery. */
 const REST_MS = 40_000;
-const REVERB_AFTER_MS = 3000;
+/** A phone needs a moment for the reverb, and the first seconds are full of taps. */
+const REVERB_AFTER_MS = 10_000;
+/** The first context of a launch can take so long that the tap which asks for it must be answered first. */
+const AFTER_TAP_MS = 100;
 const REVERB_SECONDS = 1.6;
 
 interface Graph {
@@ -41,9 +44,14 @@ export function followVolume(): void {
   if (graph) graph.out.gain.value = sfxVolume();
 }
 
-function fillWithNoise(samples: Float32Array, fade: (left: number) => number): void {
+/** White noise, fading out to the given power. A draw for each sample would keep a phone busy ten times as long. */
+function fillWithNoise(samples: Float32Array, fading = 0): void {
   const { length } = samples;
-  for (let i = 0; i < length; i++) samples[i] = (sharedRandom() * 2 - 1) * fade(1 - i / length);
+  let state = Math.floor(sharedRandom() * 2 ** 32) | 0;
+  for (let i = 0; i < length; i++) {
+    state = (Math.imul(state, 1664525) + 1013904223) | 0;
+    samples[i] = (state / 2 ** 31) * (1 - i / length) ** fading;
+  }
 }
 
 function makeGraph(): Graph | null {
@@ -52,8 +60,7 @@ function makeGraph(): Graph | null {
   const out = ctx.createGain();
   out.connect(ctx.destination);
   const noise = ctx.createBuffer(1, ctx.sampleRate, ctx.sampleRate);
-  fillWithNoise(noise.getChannelData(0), () => 1);
-  // Not while the first sound is due: this takes longer than any sound.
+  fillWithNoise(noise.getChannelData(0));
   after(REVERB_AFTER_MS, _sfxVerb);
   return { ctx, out, noise, verb: null, magic: null };
 }
@@ -98,7 +105,8 @@ export function takesSound(ctx: AudioContext): boolean {
 
 /** Makes ready for the next sound, which is then not late. */
 export function wake(): void {
-  if (graph?.ctx.state !== "running") _sfxReady();
+  if (!graph) after(AFTER_TAP_MS, _sfxReady);
+  else if (graph.ctx.state !== "running") _sfxReady();
 }
 
 // ---- on time
@@ -156,7 +164,7 @@ function _sfxVerb(): ConvolverNode {
   if (verb) return verb;
   const length = Math.floor(ctx.sampleRate * REVERB_SECONDS);
   const impulse = ctx.createBuffer(2, length, ctx.sampleRate);
-  for (const channel of [0, 1]) fillWithNoise(impulse.getChannelData(channel), (left) => left ** 3);
+  for (const channel of [0, 1]) fillWithNoise(impulse.getChannelData(channel), 3);
   const made = ctx.createConvolver();
   made.buffer = impulse;
   made.connect(out);
