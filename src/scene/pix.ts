@@ -1,6 +1,9 @@
 import { html, type Markup } from "../core/markup";
 
-/** Pixel art as text: rows of one length, top row first; a letter that the palette lacks, such as ".", is transparent. */
+/**
+ * Pixel art as text: rows of one length, top row first; a letter that the palette lacks, such as ".", is transparent, and
+ * a colour such as "#ffffff/.5" half so.
+ */
 export interface Sprite {
   pal: Readonly<Record<string, string>>;
   rows: readonly string[];
@@ -25,14 +28,21 @@ export function pixelPaths(pal: Sprite["pal"], rows: readonly string[], top = 0)
       x = end;
     }
   }
-  return [...paths].map(([letter, d]) => `<path fill="${pal[letter]}" d="${d}"/>`).join("");
+  return [...paths]
+    .map(([letter, d]) => {
+      const [colour, opacity] = pal[letter]?.split("/") ?? [];
+      return `<path fill="${colour}"${opacity ? ` fill-opacity="${opacity}"` : ""} d="${d}"/>`;
+    })
+    .join("");
 }
 
+/** A drawing of so many pixels, with hard edges. */
+export const svgOf = (width: number, height: number, scale: number, content: string, attributes = ""): string =>
+  `<svg ${attributes}width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}" shape-rendering="crispEdges">${content}</svg>`;
+
 /** The drawing around a sprite's paths. Callers put attributes of their own right behind the leading "<svg ". */
-export function pixelSvg(sprite: Sprite, scale: number, content: string): string {
-  const [width, height] = [widthOf(sprite), sprite.rows.length];
-  return `<svg width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}" shape-rendering="crispEdges">${content}</svg>`;
-}
+export const pixelSvg = (sprite: Sprite, scale: number, content: string): string =>
+  svgOf(widthOf(sprite), sprite.rows.length, scale, content);
 
 /** A sprite as a vector drawing with hard edges. Nothing is kept: who draws a sprite often keeps the text. */
 export const _ssPix = (sprite: Sprite, scale = SCENE_SCALE, mirror = false): string =>

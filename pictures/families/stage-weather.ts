@@ -1,0 +1,4 @@
+import { weather } from "../stage/weather";
+
+/** The season and the weather around the scenes. */
+export const data = { weather };
