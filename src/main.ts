@@ -57,7 +57,7 @@ import { renderEventsTab, updateEventCurrency } from "./quests/events.screen";
 import { renderMapTab } from "./quests/map.screen";
 import { addQuestProgress } from "./quests/progress";
 import { checkQuestRefresh } from "./quests/refresh";
-import { showDamage } from "./scene/damage-numbers";
+import { connect as connectScenes } from "./scene/connect";
 import { showProgress, updateStatusBanner } from "./shell/banner";
 import { applyColorblindMode } from "./shell/color-mode";
 import { openFirstDialogs } from "./shell/first-run";
@@ -72,6 +72,7 @@ import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
 import { _ssTop, keepListInPlace, showGains, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
 import { connect as connectSound } from "./sound/connect";
+import { connect as connectTools } from "./tools/connect";
 import { renderToolsTab } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderForgeTab } from "./town/forge.screen";
@@ -161,7 +162,6 @@ events.fightTicked.on(updateArena);
 events.fightTicked.on(_wbUpdateArenaDom);
 events.ammoUsed.on(updateHoldings);
 events.ammoUsed.on(updateEquippedAmmoSlot);
-events.damageShown.on(showDamage);
 events.monsterFell.on(showMonsterFall);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(reportDeath);
@@ -206,6 +206,10 @@ cloudEvents.copyTaken.on(goOn);
 cloudEvents.playerEntered.on(openFirstDialogs);
 cloudEvents.overwriteAsked.on(askToOverwrite);
 platform.network.onChange(showNetworkChange);
+
+// The rooms that only show or play what happens below.
+connectScenes();
+connectTools();
 
 // The player's fingers: notices see every tap, all that follows only those that were aimed at it.
 listenForToastTaps(document);

@@ -61,6 +61,35 @@ test("a fight that was drawn blow by blow looks as if it was drawn anew", async 
   await leave(player);
 });
 
+test("what somebody has put into a host outlives every drawing", async () => {
+  const player = await work('[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
+  const { page } = player;
+  const fill = (host: string) =>
+    page.locator(host).evaluate((place: HTMLElement) => {
+      place.append(document.createElement("i"), "mine", document.createElement("b"));
+      place.style.opacity = "0.5";
+      place.classList.add("busy");
+    });
+  const look = (host: string) =>
+    page
+      .locator(host)
+      .evaluate(({ innerHTML, style, className }: HTMLElement) => [innerHTML, style.opacity, className]);
+  await fill("#combat-fx-arena");
+  for (let i = 0; i < 5; i++) {
+    await page.clock.runFor(3000);
+    expect(await look("#combat-fx-arena")).toEqual(["<i></i>mine<b></b>", "0.5", "busy"]);
+  }
+  expect(Number(await page.locator('[data-figure="kills"]').innerText())).toBeGreaterThan(0);
+
+  for (const way of ['[data-tab="skills"]', '.skill-tile[data-skill="mining"]']) await press(page, way);
+  await fill("#ss-stage");
+  await press(page, ".recipe-item");
+  await page.clock.runFor(8000);
+  expect(await page.locator(".skp").innerText()).toContain("Copper Ore");
+  expect(await look("#ss-stage")).toEqual(["<i></i>mine<b></b>", "0.5", "busy"]);
+  await leave(player);
+});
+
 test("pictures that could not be loaded stay out of sight when the page is drawn anew", async () => {
   const { context, page } = await work();
   await page.route("**/Assets/**", (route) => route.abort());

@@ -30,7 +30,7 @@ export function renderArena(foe: FightRecord): Markup {
     <div class="arena" data-keep-clear data-state="${stateOf(foe)}" data-zone="${zoneOfMonster(foe.id)}" data-style="${game.combatStyle}">
       <div class="arena-scene">
         <div class="arena-ground"></div>
-        <div id="combat-fx-arena"></div>
+        <div id="combat-fx-arena" data-host></div>
         <div class="monster-display-icon">${monsterIcon(foe, PICTURE)}</div>
       </div>
       <div class="arena-foe">

@@ -86,6 +86,8 @@ export const events = {
   languageChanged: signal<[]>(),
   /** The player went to a tab. */
   tabOpened: signal<[tab: TabId]>(),
+  /** A tab was drawn: new hosts may stand on the page, still empty. It comes before the browser paints. */
+  tabDrawn: signal<[tab: TabId]>(),
 
   // the world that all players share
   /** Another week has begun, and with it another weather. */

@@ -1,11 +1,10 @@
+import { hostKept, hostsIn } from "./hosts";
 import { IDENTITY, rewrite } from "./rewrite";
 
-/** Elements that run an animation of their own and must be moved whole, never have their content replaced. */
-const RUNNING_SCENES = "#ss-stage, #ss-demo";
-
-/** Whether one element can turn into the other without anything odd to be seen. */
+/** Whether one element can turn into the other without anything odd to be seen. What holds a host must stay with it. */
 const sameKind = (old: Element, next: Element): boolean =>
-  IDENTITY.every((name) => old.getAttribute(name) === next.getAttribute(name)) && !old.matches(RUNNING_SCENES);
+  IDENTITY.every((name) => old.getAttribute(name) === next.getAttribute(name)) ||
+  (old.id === next.id && hostsIn(old).some(({ id }) => hostsIn(next).some((host) => host.id === id)));
 
 function copyAttributes(old: Element, next: Element): void {
   for (const name of old.getAttributeNames()) if (!next.hasAttribute(name)) old.removeAttribute(name);
@@ -18,6 +17,7 @@ function copyAttributes(old: Element, next: Element): void {
 function patchNode(old: ChildNode, next: ChildNode): void {
   if (old.isEqualNode(next)) return;
   if (old instanceof Text && next instanceof Text) old.data = next.data;
+  else if (old instanceof Element && next instanceof Element && hostKept(old, next)) return;
   else if (old instanceof Element && next instanceof Element && old.nodeName === next.nodeName && sameKind(old, next)) {
     copyAttributes(old, next);
     patchChildren(old, next);

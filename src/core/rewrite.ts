@@ -30,7 +30,7 @@ export interface Rewrites {
 const TAG = /(<[^>]*>)/;
 const ATTRIBUTE = /\s([^\s=>"]+)(?:="([^"]*)")?/g;
 /** An element that differs in one of these is another one: a picture, for instance, would show the old one first. */
-export const IDENTITY = ["id", "class", "src"];
+export const IDENTITY = ["id", "class", "src", "data-host"];
 
 const nameOf = (tag: string): string => tag.slice(0, tag.search(/[\s>]/));
 
@@ -84,7 +84,10 @@ export function compareMarkup(old: readonly string[], pieces: readonly string[])
 
 function textsOf(place: Element): Text[] {
   const texts: Text[] = [];
-  const walker = document.createTreeWalker(place, NodeFilter.SHOW_TEXT);
+  const walker = document.createTreeWalker(place, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT, (node) => {
+    if (node instanceof Text) return NodeFilter.FILTER_ACCEPT;
+    return (node as Element).hasAttribute("data-host") ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_SKIP;
+  });
   while (walker.nextNode()) texts.push(walker.currentNode as Text);
   return texts;
 }
@@ -114,7 +117,7 @@ export function rewrite(place: Element, before: string, markup: string): boolean
   known.delete(place);
   if (!found) return false;
   const { texts } = last;
-  const elements = place.getElementsByTagName("*");
+  const elements = place.querySelectorAll(":not([data-host] *)");
   if (texts.length !== found.textCount || elements.length !== found.elementCount) return false;
   if (found.texts.some(({ at, before }) => texts[at]?.data !== before || !texts[at].isConnected)) return false;
   if (found.attributes.some(({ at, name, before }) => elements[at]?.getAttribute(name) !== before)) return false;

@@ -1,6 +1,7 @@
 /** News that something basic has for whoever is above it. */
 export interface Signal<A extends unknown[]> {
-  on(run: (...args: A) => void): void;
+  /** Gives back how to stop listening. */
+  on(run: (...args: A) => void): () => void;
   emit(...args: A): void;
 }
 
@@ -8,9 +9,15 @@ export interface Signal<A extends unknown[]> {
 export function signal<A extends unknown[]>(): Signal<A> {
   const handlers: ((...args: A) => void)[] = [];
   return {
-    on: (run) => void handlers.push(run),
+    on: (run) => {
+      handlers.push(run);
+      return () => {
+        const at = handlers.indexOf(run);
+        if (at >= 0) handlers.splice(at, 1);
+      };
+    },
     emit: (...args) => {
-      for (const run of handlers) run(...args);
+      for (const run of [...handlers]) run(...args);
     },
   };
 }

@@ -1,3 +1,5 @@
+import { events } from "../core/events";
+import { noteHosts } from "../core/hosts";
 import { _patchMain } from "../core/patch";
 import { screen, type TabScreen } from "../core/screen";
 import { placeToasts } from "../core/toast-place";
@@ -17,6 +19,8 @@ export function drawTab(tab: TabId): void {
   if (shown.place) shown.place(main, shown.draw, _patchMain);
   else if (shown.patch) _patchMain(main, shown.draw().text);
   else main.innerHTML = shown.draw().text;
+  noteHosts(main);
+  events.tabDrawn.emit(tab);
   lookSoon();
 }
 

@@ -137,6 +137,9 @@ const changing = (session: Running) => ({
   gained: finds(session),
 });
 
+/** Where the skill's scene plays; it belongs to whoever plays it. */
+const stage = (skill: SkillId): Markup => html`<div id="ss-stage" data-host="${skill}"></div>`;
+
 /** The top of a skill's own page: its head, `mods`, and its session if it has one. */
 export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   const session = game.skillSession;
@@ -144,6 +147,7 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
     return html`
       <div class="card skp" style="--accent:${skillColour(skill)}">
         <section>${_skpHead(skill)}</section>
+        ${stage(skill)}
         <section>${renderSkyBuffs(skill)}${mods}</section>
       </div>`;
   }
@@ -151,6 +155,7 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   return html`
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
       <section>${head}</section>
+      ${stage(skill)}
       <section>${renderSkyBuffs(skill)}${mods}</section>
       <section>${figures}</section>
       <div class="session-end">${resetButton()}</div>

@@ -33,7 +33,8 @@ export function openSkill(skill: SkillId): void {
 
 /** Brings the scene of a skill's page into view: it plays at the top. */
 export function _ssTop(): void {
-  if (screen.currentTab === "skills" && isOn("skillEffects") && document.getElementById("ss-stage")) scrollToTop();
+  if (screen.currentTab === "skills" && isOn("skillEffects") && document.getElementById("ss-stage")?.hasChildNodes())
+    scrollToTop();
 }
 
 /**
