@@ -1,4 +1,6 @@
 import { doll } from "../stage/doll";
+import { npcs } from "../stage/npcs";
+import { stalls } from "../stage/stalls";
 
-/** What the page colours by itself: everybody's rows, and where their hands and tools are. */
-export const data: Record<string, () => unknown> = { doll };
+/** Who stands on the stage, and where hands, tools and purses are. The page gives them their colours. */
+export const data: Record<string, () => unknown> = { doll, npcs, stalls };

@@ -1,7 +1,7 @@
 import { strip } from "../sprites";
 import { ARMS, type Arm, BODIES } from "./bodies";
 import { HELD, toolColours } from "./held-tools";
-import { added, middleOf, type Pose, painted, posed, type Rows, SHOULDER } from "./layers";
+import { added, middleOf, outlined, type Pose, painted, posed, type Rows, SHOULDER } from "./layers";
 
 /* Puts the player's character together, but for its colours, which the player chooses. */
 
@@ -44,17 +44,6 @@ const handOf = (arm: Arm): Point => {
 /** The drawn fingers only say where the hand is, and its arm covers them. */
 const withoutFingers = (rows: Rows): Rows => rows.map((row) => row.replace(/S/g, "W").replace(/s/g, "w"));
 
-function outlined(rows: Rows): Rows {
-  const solid = (x: number, y: number): boolean => (rows[y]?.[x] ?? ".") !== ".";
-  return rows.map((row, y) =>
-    [...row]
-      .map((letter, x) =>
-        letter === "." && (solid(x - 1, y) || solid(x + 1, y) || solid(x, y - 1) || solid(x, y + 1)) ? "O" : letter,
-      )
-      .join(""),
-  );
-}
-
 interface HeldPiece extends Piece {
   /** In page pixels of the character: where it strikes, where its line hangs, the middle of its head. */
   hit?: Point;
@@ -79,7 +68,7 @@ function heldPiece(skill: string, which: "rest" | "swing", arm: Arm): HeldPiece 
   return {
     x,
     y,
-    rows: outlined(withoutFingers(frame.rows)),
+    rows: outlined(withoutFingers(frame.rows), "O"),
     head: onCharacter(middleOf(frame.rows, "Aaz")),
     ...marked(frame.hit, "hit"),
     ...marked(frame.tip, "tip"),

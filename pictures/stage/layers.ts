@@ -100,3 +100,29 @@ export function posed({ rows, waist, knee }: Body, pose: Pose): Rows {
     );
   return rows;
 }
+
+/** Rows laid over others from a corner on; "." leaves what is there and "_" takes it away. */
+export type Patch = readonly [x: number, y: number, rows: string];
+
+export function patched(rows: Rows, patches: readonly Patch[]): Rows {
+  const canvas = rows.map((row) => [...row]);
+  for (const [left, top, text] of patches)
+    for (const [j, row] of text.trim().split(/\s+/).entries())
+      for (const [i, letter] of [...row].entries()) {
+        const line = canvas[top + j];
+        if (line && letter !== ".") line[left + i] = letter === "_" ? "." : letter;
+      }
+  return canvas.map((row) => row.join(""));
+}
+
+/** Typed shapes with a line of one letter around them, where there is room. */
+export function outlined(rows: Rows, line: string): Rows {
+  const solid = (x: number, y: number): boolean => (rows[y]?.[x] ?? ".") !== ".";
+  return rows.map((row, y) =>
+    [...row]
+      .map((letter, x) =>
+        letter === "." && (solid(x - 1, y) || solid(x + 1, y) || solid(x, y - 1) || solid(x, y + 1)) ? line : letter,
+      )
+      .join(""),
+  );
+}
