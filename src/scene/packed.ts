@@ -49,7 +49,3 @@ export const flatSvg = ({ pal, rows }: Sprite): string =>
 /** Gives the page's styles a drawing under a name. */
 export const publish = (name: string, svg: string): void =>
   document.documentElement.style.setProperty(`--${name}`, `url("data:image/svg+xml,${encodeURIComponent(svg)}")`);
-
-/** A layer of a landscape: its classes say what it shows, and its empty children are what moves in it. */
-export const layer = (classes: string, children = 0): string =>
-  `<i class="${classes}">${"<i></i>".repeat(children)}</i>`;
