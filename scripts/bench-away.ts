@@ -9,23 +9,29 @@ import { lateGame } from "../test/late-game";
 
 const SPAN = 28 * DAY_MS;
 const LIMIT_MS = 200;
-const ROUNDS = 5;
+const ROUNDS = 8;
 
 const work = (action: LastAction) => (): void => {
   game.lastAction = action;
   Object.assign(game.inv, { "Aeonite Bar": 1e9, "Iron Bar": 1e9, Coal: 1e9 });
 };
-const fight = (target: string, food: number) => (): void => {
+const fight = (target: string, weapon?: string, ammo?: string) => (): void => {
   game.fightTarget = target;
-  game.inv = { "Cooked Gravemaw": food };
+  game.inv["Cooked Gravemaw"] = 1e9;
+  if (!weapon || !ammo) return;
+  Object.assign(game.equip, { weapon, ammo });
+  if (!game.itemRarities[ammo]) game.inv[ammo] = 1e9;
 };
 
 const CASES: [what: string, begin: () => void][] = [
   ["mining", work({ type: "gathering", skill: "mining", name: "Copper Vein" })],
   ["smithing", work({ type: "smithing", name: "Steel Bar" })],
   ["stealing", work({ type: "thieving", thievingType: "stall", name: "Village Market" })],
-  ["a fight that is won", fight("goblin", 1e9)],
-  ["a fight that ends in death", fight("siltjaw", 100_000)],
+  // The longest of their kinds: the most kills with the most drops, and the most blows.
+  ["short fights", fight("meadow_boss")],
+  ["long fights", fight("hollow_sentinel")],
+  ["a bow that finds arrows", fight("meadow_boss", "Ashlyn's Longbow", "Iron Arrows")],
+  ["a wand", fight("hollow_sentinel", "Frostweave Wand", "Drowned Cataclysm")],
 ];
 
 const log = console.log;

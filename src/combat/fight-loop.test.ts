@@ -107,8 +107,10 @@ test("levels and the weapon raise the lowest hit, armour and blessings lower the
   expect(largest({ dmg_increase: 0.5 })).toBe(60);
   expect(largest({ dmg_reduction: 1.2 })).toBe(0);
   expect(monsterHits(foe, stats, 0).chance).toBeCloseTo(50 / 136);
+  device.draw = 0;
+  expect(rollMonsterHit(monsterHits(foe, stats, 0.5))).toEqual({ damage: 14, absorbed: 15 });
   device.draw = 0.36;
-  expect(rollMonsterHit(monsterHits(foe, stats, 0.5))).toEqual({ damage: 16, absorbed: 17 });
+  expect(rollMonsterHit(monsterHits(foe, stats, 0.5))).toEqual({ damage: 20, absorbed: 20 });
   device.draw = 0.37;
   expect(rollMonsterHit(monsterHits(foe, stats, 0.5))).toEqual({ damage: 0, absorbed: 0 });
 });
@@ -330,8 +332,8 @@ test("arrows are shown in one part but counted by tier, and a mutant pet is rare
   const draws: number[] = [];
   device.draw = () => draws.shift() ?? 0;
   const drops = [{ item: "Iron Arrows", c: 1, q: [3, 3] }] as const;
-  // Gold, three tiers, the pet and its mutation; the drop is certain.
-  draws.push(0, 0, 0.6, 0.6, 0, 0.3);
+  // Gold, the drop, three tiers, the pet and its mutation.
+  draws.push(0, 0, 0, 0.6, 0.6, 0, 0.3);
   onMonsterKill({ ...monster("dungeon_boss"), drops });
   expect(shown[0]?.items).toEqual({ "Iron Arrows": 3 });
   expect(game.itemRarities["Iron Arrows"]).toEqual({ 1: 1, 2: 2 });

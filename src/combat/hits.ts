@@ -146,9 +146,12 @@ const armoured = (roll: number, { through, least }: MonsterHits): number => Math
 export const damageOf = (blow: number, { netDR, bestiary }: MonsterHits): number =>
   Math.floor(Math.max(0, Math.floor(blow * (1 - netDR))) / bestiary);
 
-/** A blow before the player's damage reduction; 0 when it misses. */
-export const rollBlow = (hits: MonsterHits): number =>
-  sharedRandom() < hits.chance ? armoured(rand(hits.low, hits.high), hits) : 0;
+/** A blow before the player's damage reduction; 0 when it misses. Where the draw falls below the chance tells how hard it is. */
+export function rollBlow(hits: MonsterHits): number {
+  const draw = sharedRandom();
+  if (draw >= hits.chance) return 0;
+  return armoured(hits.low + Math.floor((draw / hits.chance) * (hits.high - hits.low + 1)), hits);
+}
 
 export function rollMonsterHit(hits: MonsterHits): Blow {
   const blow = rollBlow(hits);

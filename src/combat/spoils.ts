@@ -4,7 +4,7 @@ import { getLuckMultiplier, getXPMultiplier } from "../bonuses/multipliers";
 import { BONE_NAME_SET } from "../content/divinity";
 import type { Monster } from "../content/monsters";
 import { BOSS_PETS, EXTRA_PET_DROPS, MONSTER_PETS } from "../content/pets";
-import { hits, rand, sharedRandom } from "../core/random";
+import { hits, sharedRandom } from "../core/random";
 import type { CombatStyle, SkillId } from "../core/types";
 import { getPetBoneDouble, getPetGoldBoost } from "../pets/worn-pet";
 import { getCommunityBonuses } from "../world/community";
@@ -49,9 +49,16 @@ export function petsOf({ id, boss }: Pick<Monster, "id" | "boss">): PetChance[] 
   return chances;
 }
 
-interface DropChance {
-  item: string;
+/** What a draw can decide. The part of it above the chance, times `rest`, is a new draw. */
+interface Chance {
   chance: number;
+  rest: number;
+}
+
+const ofChance = (chance: number): Chance => ({ chance, rest: chance < 1 ? 1 / (1 - chance) : 0 });
+
+interface DropChance extends Chance {
+  item: string;
   least: number;
   most: number;
   /** The chance that the pet doubles it. */
@@ -60,11 +67,9 @@ interface DropChance {
   place: number;
 }
 
-/** Drops that are decided by one draw, each by its own chance: a month of kills rolls tens of millions of times. */
-interface DropGroup {
+/** Drops with the chance that anything of them falls: usually it is small, and one look tells. */
+interface DropGroup extends Chance {
   drops: DropChance[];
-  /** The chance that anything of it falls. */
-  any: number;
 }
 
 /** What one monster brings, as long as nothing about the player changes. */
@@ -91,7 +96,7 @@ export function spoilsOf(m: Monster, hunted = 0): Spoils {
     drops: grouped(
       m.drops.map(({ item, c, q: [least, most] }, place) => ({
         item,
-        chance: Math.min(1, c * luck * community),
+        ...ofChance(Math.min(1, c * luck * community)),
         least,
         most,
         petDouble: BONE_NAME_SET.has(item) ? bones : 0,
@@ -103,39 +108,43 @@ export function spoilsOf(m: Monster, hunted = 0): Spoils {
   };
 }
 
-/** A draw is shared only by drops of which usually none falls. */
-const MOST_SHARED = 0.5;
+const LARGEST_OF_GROUP = 0.5;
 
 function grouped(drops: DropChance[]): DropGroup[] {
   const groups: DropGroup[] = [];
   for (const drop of drops) {
     const last = groups.at(-1);
-    const any = last ? 1 - (1 - last.any) * (1 - drop.chance) : 1;
-    if (!last || any > MOST_SHARED) groups.push({ drops: [drop], any: drop.chance });
-    else {
-      last.drops.push(drop);
-      last.any = any;
-    }
+    const any = last ? 1 - (1 - last.chance) * (1 - drop.chance) : 1;
+    if (!last || any > LARGEST_OF_GROUP) groups.push({ drops: [drop], ...ofChance(drop.chance) });
+    else Object.assign(last, ofChance(any)).drops.push(drop);
   }
   return groups;
 }
 
-/** Rolls the drops of one kill. */
+/** Rolls the drops of one kill. What a draw leaves after something was decided by it is as good as a new one. */
 export function rollDrops(
   { drops: groups, double }: Spoils,
   take: (item: string, qty: number, place: number) => void,
 ): void {
-  for (const { drops, any } of groups) {
-    let draw = any < 1 ? sharedRandom() : 0;
-    if (draw >= any) continue;
-    for (const { item, chance, least, most, petDouble, place } of drops) {
-      // What a draw leaves after a chance was decided is as good as a new one.
+  let draw = sharedRandom();
+  for (const group of groups) {
+    if (draw >= group.chance) {
+      draw = (draw - group.chance) * group.rest;
+      continue;
+    }
+    for (const { item, chance, rest, least, most, petDouble, place } of group.drops) {
       if (draw >= chance) {
-        draw = (draw - chance) / (1 - chance);
+        draw = (draw - chance) * rest;
         continue;
       }
       draw /= chance;
-      let qty = least === most ? least : rand(least, most);
+      let qty = least;
+      if (most > least) {
+        const more = draw * (most - least + 1);
+        // Rounding may have made it a whole 1.
+        qty = Math.min(most, least + Math.floor(more));
+        draw = more - Math.floor(more);
+      }
       if (petDouble && hits(petDouble)) qty *= 2;
       if (double && hits(double)) qty *= 2;
       take(item, qty, place);

@@ -141,8 +141,7 @@ export function addItemWithRarity(name: string, qty = 1, forceTier: Tier | null 
 }
 
 /** As `addItemWithRarity` for the yield of hours, which can be hundreds of millions: returns how many fell to each tier. */
-export function addManyWithRarity(name: string, qty: number): TierCounts {
-  const counts = rollRarityCounts(qty);
+export function addManyWithRarity(name: string, qty: number, counts = rollRarityCounts(qty)): TierCounts {
   for (const tier in counts) store(name, Number(tier), counts[tier] ?? 0);
   return counts;
 }

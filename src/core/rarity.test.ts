@@ -49,13 +49,15 @@ test("odds are shown as one in so many", () => {
   expect(rarityOneIn(0.5)).toBe("1/2");
 });
 
-test("tiers drawn as counts follow the odds of single rolls", () => {
-  const qty = 150_000_001;
-  const rounds = 200;
+test.each([
+  [150_000_001, 200],
+  [70, 20_000],
+])("tiers of %i units that are drawn as counts follow the odds of single rolls", (qty, rounds) => {
   const rolls = withRandom(_seededRandom(7), () => Array.from({ length: rounds }, () => rollRarityCounts(qty)));
   for (const counts of rolls) expect(Object.values(counts).reduce((a, b) => a + b)).toBe(qty);
   for (const row of RARITIES) {
     const p = rarityRealChance(row);
+    if (p * qty * rounds < 300) continue;
     const variance = qty * p * (1 - p);
     const off = rolls.map((counts) => (counts[row.tier] ?? 0) - qty * p);
     const mean = off.reduce((a, b) => a + b) / rounds;

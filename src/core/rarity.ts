@@ -55,15 +55,17 @@ export const getRarityByTier = (tier: Tier | undefined): Rarity => RARITIES[(tie
 /** A factor at a tier: `scale` is what each step of the tier's multiplier adds to it. */
 export const grown = (base = 0, scale = 0, mult = 1): number => base + (mult - 1) * scale;
 
+/** Draws below this fall to the tier or to one before it. */
+const REACH: readonly number[] = RARITIES.map((_, i) =>
+  RARITIES.slice(0, i + 1).reduce((sum, { chance }) => sum + chance, 0),
+);
+
 /** The tier of one unit, for one draw. Nothing that the player has or does changes the odds. */
 export function rollRarity(): Rarity {
   const draw = sharedRandom();
-  let sum = 0;
-  for (const row of RARITIES) {
-    sum += row.chance;
-    if (draw < sum) return row;
-  }
-  return COMMON;
+  let i = 0;
+  while (draw >= (REACH[i] ?? 1)) i++;
+  return RARITIES[i] ?? COMMON;
 }
 
 /** As `rollRarity`, with a lowest tier. */
@@ -79,6 +81,59 @@ export function rollRarityMin(minTier: Tier): Rarity {
   return pool[0] ?? COMMON;
 }
 
+/** The chance of a tier in one roll. */
+export const rarityRealChance = (row: Rarity): number =>
+  row.tier === COMMON.tier ? 1 - RARITIES.slice(1).reduce((sum, { chance }) => sum + chance, 0) : row.chance;
+
+/** As many units are drawn at once by tables. */
+const FEW = 64;
+
+/** The part of the units above the tiers before it that falls to a tier, Common first. */
+const SHARES: readonly number[] = RARITIES.map(
+  (row, i) => rarityRealChance(row) / RARITIES.slice(i).reduce((sum, each) => sum + rarityRealChance(each), 0),
+);
+
+/** What `atMost` has found, by tier and units. */
+const tables: (readonly number[] | undefined)[][] = RARITIES.map(() => []);
+
+/** The draws below which none of some units falls to a tier, at most one, at most two, and so on. */
+function atMost(units: number, place: number): readonly number[] {
+  const share = SHARES[place] ?? 0;
+  const reach: number[] = [];
+  let weight = (1 - share) ** units;
+  let sum = 0;
+  for (let hits = 0; hits < units; hits++) {
+    sum += weight;
+    reach.push(sum);
+    weight *= ((units - hits) / (hits + 1)) * (share / (1 - share));
+  }
+  reach.push(1);
+  return reach;
+}
+
+/** Tells the tiers of many units, with the odds of that many single rolls but far fewer draws. */
+export function rollTiers(qty: number, take: (tier: Tier, qty: number) => void): void {
+  for (let left = qty; left > 0; left -= FEW) rollFew(Math.min(left, FEW), take);
+}
+
+/** One draw tells how many units fall to a tier, and the next one how many of the others to the tier after it. */
+function rollFew(qty: number, take: (tier: Tier, qty: number) => void): void {
+  let left = qty;
+  for (let place = 0; left > 0; place++) {
+    const isLast = place + 1 === TOP_TIER;
+    const known = tables[place] ?? [];
+    known[left] ??= atMost(left, place);
+    const reach = known[left] ?? [];
+    const draw = sharedRandom();
+    // The likeliest count is near.
+    let hits = isLast ? left : Math.floor(left * (SHARES[place] ?? 0));
+    while (draw >= (reach[hits] ?? 1)) hits++;
+    while (!isLast && hits > 0 && draw < (reach[hits - 1] ?? 0)) hits--;
+    if (hits) take(place + 1, hits);
+    left -= hits;
+  }
+}
+
 /** Above this many units the tiers are drawn as counts: time away can yield hundreds of millions of arrows. */
 const MANY = 100_000;
 
@@ -86,10 +141,9 @@ const MANY = 100_000;
 export function rollRarityCounts(qty: number): TierCounts {
   const counts: TierCounts = {};
   if (qty <= MANY) {
-    for (let i = 0; i < qty; i++) {
-      const { tier } = rollRarity();
-      counts[tier] = (counts[tier] ?? 0) + 1;
-    }
+    rollTiers(qty, (tier, units) => {
+      counts[tier] = (counts[tier] ?? 0) + units;
+    });
     return counts;
   }
   // The rarest first: each tier takes its share of the units that no rarer one took, and Common the rest.
@@ -132,7 +186,3 @@ function countHits(n: number, p: number): number {
   };
   return walk(sharedRandom() * walk(Number.POSITIVE_INFINITY).sum).hits;
 }
-
-/** The chance of a tier in one roll. */
-export const rarityRealChance = (row: Rarity): number =>
-  row.tier === COMMON.tier ? 1 - RARITIES.slice(1).reduce((sum, { chance }) => sum + chance, 0) : row.chance;

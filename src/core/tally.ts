@@ -67,15 +67,18 @@ export function tallyTiers(tally: Tally, name: string, tiers: TierCounts): void 
   for (const tier in tiers) tallyTier(tally, name, Number(tier), tiers[tier]);
 }
 
-/** Gives the player the yield of any amount of work. Returns how many fell to each tier of what has tiers. */
-export function gainMany(tally: Tally | null, item: string, qty: number): TierCounts | null {
+/**
+ * Gives the player the yield of any amount of work. Returns how many fell to each tier of what has tiers, which `rolled`
+ * says where it is known.
+ */
+export function gainMany(tally: Tally | null, item: string, qty: number, rolled?: TierCounts): TierCounts | null {
   logResource(item, qty);
   if (!itemHasRarity(item)) {
     addItem(item, qty);
     if (tally) tallyItem(tally, item, qty);
     return null;
   }
-  const tiers = addManyWithRarity(item, qty);
+  const tiers = addManyWithRarity(item, qty, rolled);
   if (tally) tallyTiers(tally, item, tiers);
   return tiers;
 }

@@ -1,6 +1,6 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { game } from "../core/game";
-import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered, wearable } from "../core/holdings";
+import { countOf, countOfTier, itemHasRarity, takeItem, takeTiered } from "../core/holdings";
 import { renderPreserveScroll } from "../core/keep-place";
 import { RARITIES, TOP_TIER } from "../core/rarity";
 import { saveGame } from "../core/save";
@@ -297,19 +297,4 @@ export function _offlineConsumeAmmo(usingRanged: boolean, usingMagic: boolean): 
     return true;
   }
   return _ammoSwitch(usingRanged, usingMagic);
-}
-
-/** How many more shots the slot has before it must switch to another tier or item. */
-export function shotsInSlot(): number {
-  const slotted = game.equip.ammo;
-  if (!slotted) return 0;
-  return EQUIPMENT[slotted]?.infinite ? Number.POSITIVE_INFINITY : wearable(slotted, wornTier("ammo"));
-}
-
-/** Takes shots of the slot's own tier and item out of the bag. */
-export function spendShots(shots: number): void {
-  const slotted = game.equip.ammo;
-  if (!slotted || EQUIPMENT[slotted]?.infinite) return;
-  if (itemHasRarity(slotted)) takeTiered(slotted, wornTier("ammo"), shots);
-  else takeItem(slotted, shots);
 }

@@ -19,16 +19,29 @@ import { noteBoss } from "../combat/kill";
 import { rollDrops, rollPets, type Spoils, STYLE_SKILLS, spoilsOf, xpShare } from "../combat/spoils";
 import { getPlayerStats } from "../combat/stats";
 import { FOOD_HEALS } from "../content/cooking";
-import { EQUIPMENT } from "../content/equipment";
 import type { Monster } from "../content/monsters";
 import { addCount } from "../core/counts";
+import { FIGHT_TICK_MS } from "../core/fight";
 import { game } from "../core/game";
-import { takeItem } from "../core/holdings";
-import type { CombatStyle, Counts, SkillId } from "../core/types";
-import { _offlineConsumeAmmo, shotsInSlot, spendShots } from "../gear/ammo";
+import { itemHasRarity, takeItem } from "../core/holdings";
+import { rollTiers } from "../core/rarity";
+import type { CombatStyle, Counts, SkillId, Tier, TierCounts } from "../core/types";
+import { _isLockableAmmo, _offlineConsumeAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
 import { _petWhistleMultAt } from "../pets/whistles";
 import { _combatLevelGained, _nextCombatLevels, type CombatSkill } from "./combat-levels";
+import {
+  addShots,
+  catchShots,
+  emptyQuiver,
+  fire,
+  nextTier,
+  openQuiver,
+  type Quiver,
+  settleShots,
+  shotsReady,
+  takeCaught,
+} from "./quiver";
 
 /*
  * A fight that is worked out at once, tick by tick and with the rolls of live play. Four weeks have four million ticks,
@@ -46,8 +59,8 @@ export interface Ways {
   withLevels<T>(read: () => T): T;
   /** Rolls the gold of a kill, before the factor on it. */
   rollGold(): number;
-  /** Holds and counts drops of one kind. */
-  gain(item: string, qty: number): void;
+  /** Holds and counts drops of one kind; `tiers` says how many of each tier they are where that is known. */
+  gain(item: string, qty: number, tiers?: TierCounts): void;
   gainPet(pet: string, qty: number): void;
   /** Whether kills of this fight raise the hunter's luck while it lasts. */
   huntCounts: boolean;
@@ -86,21 +99,25 @@ export interface Duel {
   eaten: number;
 
   stance: Stance;
+  /** Those with the other tiers of the same ammunition. */
+  readonly stances: Stance[];
   spoils: Spoils;
   /** The kill from which on the hunter's luck is better. */
   nextHunt: number;
   /** Milliseconds until the next potion ends, and those that potions have not been charged with yet. */
   potionsLast: number;
   uncharged: number;
-  /** What is left of the stack in the ammunition slot, and the shots that are still to be taken from it. */
-  shots: number;
-  fired: number;
-  /** What is eaten next: null when there is nothing, undefined when the bag must be looked through. */
+  quiver: Quiver;
+  /** The fight can't go on: there is nothing left to shoot with. */
+  unarmed: boolean;
+  /** What is eaten next, and how much of it was: null when there is nothing, undefined when the bag must be asked. */
   food: Food | null | undefined;
-  /** Drops that were not picked up yet, by their place in the monster's table. */
+  bites: number;
+  /** Drops that the bag doesn't hold yet, by their place in the monster's table. */
   readonly fallen: number[];
   readonly pets: Counts;
   readonly takeDrop: (item: string, qty: number, place: number) => void;
+  readonly takeShots: (tier: Tier, qty: number) => void;
   readonly takePet: (pet: string) => void;
 }
 
@@ -108,11 +125,9 @@ export interface Duel {
 export function beginDuel(foe: Monster, hp: number, start: number, ways: Ways): Duel {
   const prayer = getPrayerBonuses();
   const style = weaponStyle();
-  const fallen = foe.drops.map(() => 0);
-  const usable = foe.drops.map(({ item }) =>
-    EQUIPMENT[item]?.slot === "ammo" ? style !== "melee" : item in FOOD_HEALS,
-  );
   const pets: Counts = {};
+  const fallen = foe.drops.map(() => 0);
+  const supplies = foe.drops.map(({ item }) => isSupply(item, style));
   const duel: Duel = {
     foe,
     ways,
@@ -131,19 +146,22 @@ export function beginDuel(foe: Monster, hp: number, start: number, ways: Ways): 
     nextLevelAt: 0,
     eaten: 0,
     stance: readStance(foe, prayer, ways),
+    stances: [],
     spoils: spoilsOf(foe),
     nextHunt: ways.huntCounts ? killsToNextTier(foe.name) : Number.POSITIVE_INFINITY,
     potionsLast: potionsLastMs("combat"),
     uncharged: 0,
-    shots: 0,
-    fired: 0,
+    quiver: emptyQuiver(),
+    unarmed: false,
     food: undefined,
+    bites: 0,
     fallen,
     pets,
-    takeDrop: (_item, qty, place) => {
-      fallen[place] = (fallen[place] ?? 0) + qty;
-      if (usable[place]) pickUp(duel, place);
+    takeDrop: (item, qty, place) => {
+      if (supplies[place]) takeSupply(duel, item, qty, place);
+      else fallen[place] = (fallen[place] ?? 0) + qty;
     },
+    takeShots: (tier, qty) => catchShots(duel.quiver, tier, qty),
     takePet: (pet) => addCount(pets, pet, 1),
   };
   return duel;
@@ -162,9 +180,17 @@ function readStance(foe: Monster, prayer: PrayerEffects, ways: Ways): Stance {
   });
 }
 
-/** Reads the player again: a potion has ended, other ammunition is in the slot, or a level was gained. */
+/** Reads the player again: a potion has ended, another item is in the slot, or a level was gained. */
 function readAgain(duel: Duel): void {
-  duel.stance = readStance(duel.foe, duel.prayer, duel.ways);
+  duel.stances.length = 0;
+  takeStance(duel);
+}
+
+/** With many arrows on the ground the slot changes its tier at every other blow. */
+function takeStance(duel: Duel): void {
+  const { stances, quiver } = duel;
+  stances[quiver.tier] ??= readStance(duel.foe, duel.prayer, duel.ways);
+  duel.stance = stances[quiver.tier] ?? duel.stance;
 }
 
 // ---- what is used up
@@ -184,69 +210,101 @@ function chargePotions(duel: Duel): void {
 }
 
 /** Fires a shot; false when there is nothing left to fire. */
-export function shoot(duel: Duel): boolean {
-  if (duel.style === "melee") return true;
-  if (duel.shots > 0) {
-    duel.shots--;
-    duel.fired++;
-    return true;
-  }
-  return reload(duel);
-}
-
-function reload(duel: Duel): boolean {
-  putAwayAmmo(duel);
-  const item = game.equip.ammo;
-  const tier = game.equippedRarity.ammo;
-  if (!_offlineConsumeAmmo(duel.style === "ranged", duel.style === "magic")) return false;
-  duel.shots = shotsInSlot();
-  if (item !== game.equip.ammo || tier !== game.equippedRarity.ammo) readAgain(duel);
+function shoot(duel: Duel): boolean {
+  const { quiver } = duel;
+  const { tier } = quiver;
+  if (!shotsReady(quiver) && !nextTier(quiver)) return reload(duel);
+  fire(quiver, 1);
+  if (quiver.tier !== tier) takeStance(duel);
   return true;
 }
 
-/** Takes the shots that were fired out of the bag, and lets the next one choose its ammunition anew. */
-function putAwayAmmo(duel: Duel): void {
-  if (duel.fired) spendShots(duel.fired);
-  duel.fired = 0;
-  duel.shots = 0;
+/** Lets the slot choose another item, for which the bag must hold what was picked up. */
+function reload(duel: Duel): boolean {
+  settleBag(duel);
+  const before = duel.quiver.item;
+  if (!_offlineConsumeAmmo(duel.style === "ranged", duel.style === "magic")) return false;
+  duel.quiver = openQuiver();
+  if (duel.quiver.item === before) takeStance(duel);
+  else readAgain(duel);
+  return true;
 }
 
 /** Eats at most one food. */
-export function eat(duel: Duel): void {
-  if (duel.hp > duel.stance.hungry || duel.hp >= duel.maxHp) return;
-  if (duel.food === undefined) duel.food = getBestFood() ?? null;
+function eat(duel: Duel): void {
+  if (!isHungry(duel)) return;
+  if (duel.food === undefined) {
+    settleBag(duel);
+    duel.food = getBestFood() ?? null;
+  }
   const { food } = duel;
   if (!food) return;
-  takeItem(food.name);
+  duel.bites++;
   duel.eaten++;
   duel.hp = Math.min(duel.maxHp, duel.hp + food.heal);
-  if (--food.qty <= 0) duel.food = undefined;
+  if (--food.qty <= 0) forgetFood(duel);
+}
+
+const isHungry = ({ hp, maxHp, stance, food }: Duel): boolean => food !== null && hp <= stance.hungry && hp < maxHp;
+
+/** Takes what was eaten out of the bag, and has the next food chosen anew. */
+function forgetFood(duel: Duel): void {
+  if (duel.food && duel.bites) takeItem(duel.food.name, duel.bites);
+  duel.bites = 0;
+  duel.food = undefined;
 }
 
 // ---- blows
 
-export function regenerate(duel: Duel): void {
-  if (duel.hp < duel.maxHp) duel.hp = Math.min(duel.maxHp, duel.hp + duel.regen);
+/**
+ * Fights for some ticks, or until somebody falls or there is nothing left to shoot with. Returns the ticks, the last one
+ * included; that of a missing shot is none.
+ */
+export function fightOn(duel: Duel, most: number): number {
+  let ticks = 0;
+  while (ticks < most && duel.hp > 0 && duel.foeHp > 0) {
+    usePotions(duel, FIGHT_TICK_MS);
+    if (duel.style !== "melee" && !shoot(duel)) {
+      duel.unarmed = true;
+      break;
+    }
+    eat(duel);
+    ticks += exchangeBlows(duel, most - ticks);
+  }
+  return ticks;
 }
 
-/** Strikes the monster and returns the damage. */
-export function strike(duel: Duel): number {
-  const damage = rollPlayerHit(duel.stance.hits);
-  duel.foeHp -= damage;
-  return damage;
+/** How many ticks can follow at once on one that was paid for, before a potion ends or the slot needs another look. */
+function calmTicks({ style, quiver, potionsLast, uncharged }: Duel): number {
+  const potions = Math.ceil((potionsLast - uncharged) / FIGHT_TICK_MS) - 1;
+  return style === "melee" ? potions : Math.min(potions, shotsReady(quiver));
 }
 
-export function stealLife(duel: Duel, damage: number): void {
-  const { lifesteal } = duel.stance;
-  if (lifesteal > 0 && duel.hp < duel.maxHp) duel.hp = Math.min(duel.maxHp, duel.hp + lifestealOf(damage, lifesteal));
-}
-
-/** The monster strikes back, if it still can. Returns whether the player survives. */
-export function survive(duel: Duel): boolean {
-  if (duel.foeHp <= 0) return true;
-  const { incoming } = duel.stance;
-  duel.hp -= damageOf(rollBlow(incoming), incoming);
-  return duel.hp > 0;
+/** Nearly all of a month goes by here, so it works on its own copies of what changes. */
+function exchangeBlows(duel: Duel, most: number): number {
+  const { stance, maxHp, regen, food } = duel;
+  const { hits, incoming, lifesteal } = stance;
+  const hungry = food === null ? 0 : stance.hungry;
+  let last = 0;
+  let { hp, foeHp } = duel;
+  let ticks = 0;
+  do {
+    ticks++;
+    if (hp < maxHp) hp = Math.min(maxHp, hp + regen);
+    const damage = rollPlayerHit(hits);
+    foeHp -= damage;
+    if (lifesteal > 0 && hp < maxHp) hp = Math.min(maxHp, hp + lifestealOf(damage, lifesteal));
+    // A monster that falls doesn't strike back.
+    if (foeHp <= 0) break;
+    hp -= damageOf(rollBlow(incoming), incoming);
+    last ||= Math.min(most, 1 + calmTicks(duel));
+  } while (ticks < last && hp > hungry);
+  duel.hp = hp;
+  duel.foeHp = foeHp;
+  if (ticks === 1) return 1;
+  duel.uncharged += (ticks - 1) * FIGHT_TICK_MS;
+  if (duel.style !== "melee") fire(duel.quiver, ticks - 1);
+  return ticks;
 }
 
 // ---- kills
@@ -284,21 +342,49 @@ function learn(duel: Duel): void {
   }
 }
 
-/** Puts the drops of one kind into the bag. Food and ammunition may be better than what was in use. */
-function pickUp(duel: Duel, place: number): void {
-  putAwayAmmo(duel);
-  duel.food = undefined;
-  const item = duel.foe.drops[place]?.item;
-  const qty = duel.fallen[place];
-  if (item && qty) duel.ways.gain(item, qty);
-  duel.fallen[place] = 0;
+/** What the player can eat or shoot on the spot. Everything else waits until the end. */
+const isSupply = (item: string, style: CombatStyle): boolean =>
+  item in FOOD_HEALS || (style !== "melee" && _isLockableAmmo(item));
+
+function takeSupply(duel: Duel, item: string, qty: number, place: number): void {
+  const { quiver, fallen } = duel;
+  if (item in FOOD_HEALS) forgetFood(duel);
+  if (item === quiver.item && itemHasRarity(item)) {
+    rollTiers(qty, duel.takeShots);
+    return;
+  }
+  if (item === quiver.item) addShots(quiver, 1, qty);
+  fallen[place] = (fallen[place] ?? 0) + qty;
+}
+
+/** Settles with the bag what was shot and what may be shot or eaten next. */
+function settleBag(duel: Duel): void {
+  const { foe, ways, quiver, style } = duel;
+  const caught = takeCaught(quiver);
+  if (caught)
+    ways.gain(
+      quiver.item,
+      Object.values(caught).reduce((sum, qty) => sum + qty),
+      caught,
+    );
+  for (const [place, { item }] of foe.drops.entries()) if (isSupply(item, style)) pickUp(duel, place);
+  settleShots(quiver);
+}
+
+/** Puts the drops of one kind into the bag. */
+function pickUp({ foe, fallen, ways }: Duel, place: number): void {
+  const item = foe.drops[place]?.item;
+  const qty = fallen[place];
+  if (item && qty) ways.gain(item, qty);
+  fallen[place] = 0;
 }
 
 /** Settles what was used up and won. */
 export function endDuel(duel: Duel): void {
   if (duel.xp > duel.learned) learn(duel);
   _potionUse("combat", duel.uncharged, true);
-  putAwayAmmo(duel);
+  forgetFood(duel);
+  settleBag(duel);
   for (const place of duel.fallen.keys()) pickUp(duel, place);
   for (const pet in duel.pets) duel.ways.gainPet(pet, duel.pets[pet] ?? 0);
 }

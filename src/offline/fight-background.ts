@@ -11,20 +11,7 @@ import { gainMany, tallyItem } from "../core/tally";
 import { tN } from "../core/text";
 import { goldMark, notify } from "../core/toasts";
 import type { FightTime } from "./budget";
-import {
-  beginDuel,
-  type Duel,
-  eat,
-  endDuel,
-  regenerate,
-  shoot,
-  stealLife,
-  strike,
-  survive,
-  usePotions,
-  type Ways,
-  win,
-} from "./duel";
+import { beginDuel, type Duel, endDuel, fightOn, usePotions, type Ways, win } from "./duel";
 import { endFightAway } from "./fight-end";
 import type { AwayOutcome } from "./results";
 
@@ -34,7 +21,7 @@ const straight = ({ gold }: FightRecord): Ways => ({
   xpOf: (skill) => game.skills[skill],
   withLevels: (read) => read(),
   rollGold: () => rand(gold[0], gold[1]),
-  gain: (item, qty) => void gainMany(game.sessionLoot, item, qty),
+  gain: (item, qty, rolled) => void gainMany(game.sessionLoot, item, qty, rolled),
   gainPet: (pet, qty) => {
     addItem(pet, qty);
     tallyItem(game.sessionLoot, pet, qty);
@@ -46,7 +33,7 @@ const straight = ({ gold }: FightRecord): Ways => ({
 export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: span, from }: FightTime): number {
   const duel = beginDuel(foe, game.hp, from, straight(foe));
   console.log("=== OFFLINE COMBAT ===", foe.name, `${span}ms`, duel.stance);
-  const ticks = fightOn(duel, outcome, Math.floor(span / FIGHT_TICK_MS), walkTime(zoneOfMonster(foe.id)));
+  const ticks = spend(duel, outcome, Math.floor(span / FIGHT_TICK_MS), walkTime(zoneOfMonster(foe.id)));
   endDuel(duel);
   const { kills, gold } = duel;
   game.hp = duel.hp;
@@ -81,35 +68,32 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
 }
 
 /** Returns the ticks that have passed, walks included; the last walk may end after the span. */
-function fightOn(duel: Duel, outcome: AwayOutcome, span: number, walkMs: number): number {
+function spend(duel: Duel, outcome: AwayOutcome, span: number, walkMs: number): number {
   let ticks = 0;
   /** Milliseconds of walks that make no whole tick yet. */
   let carry = 0;
-  let walked = 0;
   while (ticks < span) {
-    usePotions(duel, FIGHT_TICK_MS + walked);
-    walked = 0;
-    if (!shoot(duel)) {
+    ticks += fightOn(duel, span - ticks);
+    if (duel.unarmed) {
       outcome.ranOutOfAmmo = true;
       outcome.ranOutAfter = ticks * FIGHT_TICK_MS;
       break;
     }
-    eat(duel);
-    regenerate(duel);
-    stealLife(duel, strike(duel));
-    if (!survive(duel)) {
+    if (duel.hp <= 0) {
+      // The tick that kills is not survived.
+      ticks--;
       outcome.died = true;
       outcome.diedAfter = ticks * FIGHT_TICK_MS;
       break;
     }
-    ticks++;
-    if (duel.foeHp > 0) continue;
+    if (duel.foeHp > 0) break;
     carry += walkMs;
     const walk = Math.floor(carry / FIGHT_TICK_MS);
-    walked = walk * FIGHT_TICK_MS;
+    const walked = walk * FIGHT_TICK_MS;
     carry -= walked;
     ticks += walk;
     win(duel, ticks * FIGHT_TICK_MS);
+    if (ticks < span) usePotions(duel, walked);
   }
   return ticks;
 }

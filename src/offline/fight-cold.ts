@@ -10,19 +10,7 @@ import { _ejectSigilForWeapon, wornGear } from "../gear/worn";
 import { _offlineGrant } from "../skilling/extras-away";
 import type { FightTime } from "./budget";
 import { _withLentXp, type CombatSkill } from "./combat-levels";
-import {
-  beginDuel,
-  type Duel,
-  eat,
-  endDuel,
-  regenerate,
-  shoot,
-  stealLife,
-  strike,
-  survive,
-  usePotions,
-  win,
-} from "./duel";
+import { beginDuel, type Duel, endDuel, fightOn, usePotions, win } from "./duel";
 import type { OfflineResults } from "./results";
 
 /** Fights on for a span after the game was closed. What the record doesn't hold at the end stands in the results. */
@@ -37,8 +25,8 @@ export function fightCold(results: OfflineResults, { ms: span, from }: FightTime
     xpOf,
     withLevels: (read) => _withLentXp(xpOf, read),
     rollGold: () => meanGold,
-    gain: (item, qty) => {
-      const tiers = _offlineGrant(results, item, qty);
+    gain: (item, qty, rolled) => {
+      const tiers = _offlineGrant(results, item, qty, rolled);
       if (!tiers) addItem(item, qty);
     },
     gainPet: (pet, qty) => {
@@ -48,7 +36,7 @@ export function fightCold(results: OfflineResults, { ms: span, from }: FightTime
     huntCounts: false,
   });
   console.log("=== OFFLINE COMBAT STARTING ===", foe.name, `${span}ms`);
-  const spent = fightOn(duel, results, span, walkTime(zoneOfMonster(foe.id)));
+  const spent = spend(duel, results, span, walkTime(zoneOfMonster(foe.id)));
   endDuel(duel);
   results.combatMs = Math.min(spent, span);
   results.kills = duel.kills;
@@ -61,26 +49,22 @@ export function fightCold(results: OfflineResults, { ms: span, from }: FightTime
 }
 
 /** Returns the time spent, which may end up to one tick or one walk after the span. */
-function fightOn(duel: Duel, results: OfflineResults, span: number, walkMs: number): number {
+function spend(duel: Duel, results: OfflineResults, span: number, walkMs: number): number {
   let spent = 0;
   while (spent < span) {
-    spent += FIGHT_TICK_MS;
-    usePotions(duel, FIGHT_TICK_MS);
-    eat(duel);
-    regenerate(duel);
-    const damage = strike(duel);
-    if (!shoot(duel)) {
+    spent += fightOn(duel, Math.ceil((span - spent) / FIGHT_TICK_MS)) * FIGHT_TICK_MS;
+    if (duel.unarmed) {
+      spent += FIGHT_TICK_MS;
       results.ranOutOfAmmo = true;
       results.ranOutAfter = spent;
       break;
     }
-    stealLife(duel, damage);
-    if (!survive(duel)) {
+    if (duel.hp <= 0) {
       results.died = true;
       results.diedAfter = spent;
       break;
     }
-    if (duel.foeHp > 0) continue;
+    if (duel.foeHp > 0) break;
     win(duel, spent);
     if (!game.autoFight) {
       results.autoFightOff = true;

@@ -25,7 +25,8 @@ import { calculateOfflineProgress } from "./cold";
 vi.mock("../core/rarity", async (load) => {
   const real = await load<typeof import("../core/rarity")>();
   // Everything is Common: how many draws tiers take is no part of the comparison.
-  return { ...real, rollRarity: () => real.RARITIES[0], rollRarityCounts: (qty: number) => ({ 1: qty }) };
+  const rollTiers = (qty: number, take: (tier: number, qty: number) => void) => take(1, qty);
+  return { ...real, rollRarity: () => real.RARITIES[0], rollTiers, rollRarityCounts: (qty: number) => ({ 1: qty }) };
 });
 
 const HOUR = 3_600_000;
@@ -140,6 +141,18 @@ const FIGHTS: [what: string, foe: string, span: number, player: () => void][] = 
       game.equip.shield = null;
       wear({ weapon: "Short Bow", ammo: ["Copper Arrows", 1] });
       game.itemRarities = { "Copper Arrows": { "1": 700, "2": 300 } };
+    },
+  ],
+  [
+    "arrows that are picked up again",
+    "bandit",
+    HOUR / 2,
+    () => {
+      level({ ranged: 50, defense: 90 });
+      game.equip.shield = null;
+      wear({ weapon: "Short Bow", ammo: ["Copper Arrows", 1] });
+      game.itemRarities = { "Copper Arrows": { "1": 400, "4": 300 } };
+      game.inv = { "Cooked Chicken": 5000 };
     },
   ],
 ];

@@ -29,15 +29,15 @@ export interface SpanResults extends PetShares {
   xp: Partial<Record<SkillId, number>>;
 }
 
-/** Adds to the results. What has tiers is rolled and held at once, and the number of each tier is returned. */
-export function _offlineGrant(results: SpanResults, item: string, qty: number): TierCounts | null {
+/** Adds to the results. What has tiers is held at once, `rolled` or not, and the number of each tier is returned. */
+export function _offlineGrant(results: SpanResults, item: string, qty: number, rolled?: TierCounts): TierCounts | null {
   const n = Math.round(qty);
   if (!(n > 0)) return null;
   if (!itemHasRarity(item)) {
     tallyItem(results, item, n);
     return null;
   }
-  const tiers = addManyWithRarity(item, n);
+  const tiers = addManyWithRarity(item, n, rolled);
   tallyTiers(results, item, tiers);
   return tiers;
 }
