@@ -3,6 +3,7 @@ import { activity, beginActivity } from "../core/activity";
 import { events, type Gains } from "../core/events";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
+import { _seededRandom } from "../core/random";
 import { run } from "../core/run";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
@@ -119,12 +120,11 @@ test("a potion trains alchemy although it is started and resumed as a craft", ()
 
 test("every arrow of a craft has a tier of its own", () => {
   Object.assign(game.inv, { "Arrow Shafts": 15, Feathers: 15, "Copper Bar": 1 });
-  let draws = 0;
-  device.draw = () => (++draws % 2 ? 0.999_999 : 0.7);
+  device.draw = _seededRandom(1);
   startCrafting("Copper Arrows");
   device.pass(1500);
   const tiers = Object.values(game.itemRarities["Copper Arrows"] ?? {});
-  expect(tiers).toHaveLength(2);
+  expect(tiers.length).toBeGreaterThan(3);
   expect(tiers.reduce((sum, qty) => sum + qty, 0)).toBe(150);
   expect(game.skillSession.items["Copper Arrows"]).toBe(150);
   expect(steps).toEqual([["craft", "Copper Arrows", 150]]);
