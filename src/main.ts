@@ -9,7 +9,7 @@ import { recalcProductionSpeed } from "./bonuses/multipliers";
 import { grants } from "./bosses/away-notice";
 import { showHuntClaimModal } from "./bosses/claim.screen";
 import { askToEndAttempt, stopAsking } from "./bosses/end-attempt.screen";
-import { _wbKickAfterReturn, endRunningAttempt, takeAwaySpoils } from "./bosses/return";
+import { _wbKickAfterReturn, endRunningAttempt, forgetInterrupted, takeAwaySpoils } from "./bosses/return";
 import { showGatheringBlow, skillBossScreen } from "./bosses/skill-boss.screen";
 import { countSpoils } from "./bosses/spoils";
 import { _wbUpdateArenaDom, worldBossScreen } from "./bosses/world-boss.screen";
@@ -169,6 +169,7 @@ connectSound();
 hollowGuard.timeIsOwed = () => away._sawRealLeave || away._offlineAnchorPending || returning();
 
 // Attempts at weekly bosses.
+events.activityTaken.on(forgetInterrupted);
 events.endingAttempt.on(askToEndAttempt);
 events.attemptEnded.on(stopAsking);
 events.gathererStruck.on(showGatheringBlow);

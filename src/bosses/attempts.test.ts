@@ -3,6 +3,7 @@ import { startFight } from "../combat/fight-loop";
 import { newSkillBossRecord, newWorldBossRecord } from "../core/boss-record";
 import { WEEK_MS } from "../core/clock";
 import { events, type HuntResult } from "../core/events";
+import { level } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
@@ -17,7 +18,13 @@ import { _swbCheckClaim, _wbCheckClaim } from "./claim";
 import { enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { _bossPauseSnapshot } from "./paused";
 import { bossTime } from "./record";
-import { _wbKickAfterReturn, endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
+import {
+  _wbKickAfterReturn,
+  endRunningAttempt,
+  forgetInterrupted,
+  resumeStoredAttempt,
+  wbAttemptOverlapMs,
+} from "./return";
 import { startSkillBossAttempt } from "./skill-attempt";
 import { swbState, swbTickDamage } from "./skill-boss";
 import { startWorldBossAttempt } from "./world-attempt";
@@ -26,6 +33,7 @@ import { wbState } from "./world-boss";
 let hunter: Hunter;
 let asked: ((() => void) | null)[] = [];
 let claimed: (readonly HuntResult[])[] = [];
+events.activityTaken.on(forgetInterrupted);
 events.endingAttempt.on((instead) => void asked.push(instead));
 events.huntsClaimed.on((results) => void claimed.push(results));
 
@@ -159,6 +167,7 @@ test("back again, the player goes on with the attempt, but not in the middle of 
   endRunningAttempt("background");
   hunter.device.pass(6000);
   startGathering("fishing", "Minnow");
+  game.lastActivity = game.lastAction && { kind: "skill", action: game.lastAction };
   _wbKickAfterReturn();
   hunter.device.pass(2000);
   expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Minnow"]);
@@ -172,7 +181,31 @@ test("back again, the player goes on with the attempt, but not in the middle of 
   hunter.device.shown = true;
   _wbKickAfterReturn();
   hunter.device.pass(2000);
-  expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Tree"]);
+  expect([attempt._swbActive, run.currentAction?.name]).toEqual([null, "Minnow"]);
+});
+
+test("an attempt that goes on beside something new leaves it its time, and what the attempt had interrupted is over", async () => {
+  const told: number[] = [];
+  events.attemptsEndedAway.on((ms) => void told.push(ms));
+  startGathering("woodcutting", "Tree");
+  await begin(startSkillBossAttempt);
+  endRunningAttempt("background");
+  hunter.device.pass(3000);
+  _wbKickAfterReturn();
+  hunter.device.pass(1000);
+  // The monster falls at the first blow, and no tick runs until the next one stands.
+  level({ attack: 60 });
+  startFight("chicken");
+  hunter.device.pass(1000);
+  expect([attempt._swbActive, fight.currentFight?.id, _bossPauseSnapshot()]).toEqual([null, "chicken", null]);
+  wbAttemptOverlapMs(3000);
+
+  hunter.device.pass(20 * 60_000);
+  expect(swbState()).toMatchObject({ aTicks: 0 });
+  expect(wbAttemptOverlapMs(8 * 3_600_000)).toBe(0);
+  _wbKickAfterReturn();
+  hunter.device.pass(2000);
+  expect(told).toEqual([0]);
 });
 
 test("what was set up for the time away and can't go on leaves the banner, too", () => {

@@ -18,7 +18,7 @@ export const grants = {
 /** Tells of attempts that ended while the player was away, unless a report on the time away does. */
 export function _wbAwayNotice(): void {
   const records = [wbState(), swbState()];
-  const due = records.some(({ awayDmg, awayCache, aTicks, leftAt }) => (awayDmg || awayCache) && !aTicks && leftAt);
+  const due = records.some(({ awayDmg, awayCache, aTicks }) => (awayDmg || awayCache) && !aTicks);
   if (!due || !platform.visible() || attemptRuns() || grants.returning() || grants.reporting()) return;
   const ms = Math.max(...records.map(({ leftAt }) => (leftAt ? serverNow() - leftAt : 0)));
   for (const record of records) record.leftAt = 0;

@@ -4,13 +4,12 @@ import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { startLastAction } from "../skilling/resume";
-import { forgetPaused } from "./record";
+import { forgetPaused, isPaused } from "./record";
 import { swbState } from "./skill-boss";
 import { wbState } from "./world-boss";
 
 /** The record that holds what an attempt has interrupted; time away beyond the attempt is granted against that. */
-export const _bossPauseSnapshot = (): WeeklyBossRecord | null =>
-  [wbState(), swbState()].find(({ pausedAction, pausedFight }) => pausedAction || pausedFight) ?? null;
+export const _bossPauseSnapshot = (): WeeklyBossRecord | null => [wbState(), swbState()].find(isPaused) ?? null;
 
 function resume({ pausedAction, pausedFight }: Pick<WeeklyBossRecord, "pausedAction" | "pausedFight">): void {
   const { lastActivity } = game;

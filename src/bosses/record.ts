@@ -65,17 +65,39 @@ export function gainChests(record: WeeklyBossRecord, name: string, qty = 1, kind
 
 // ---- what an attempt interrupts
 
-/** Remembers what the player is doing; what begins next clears it. */
+/** Remembers what the player is doing, or did last; what begins next clears it. */
 export function pauseActivity(record: WeeklyBossRecord): void {
-  const { lastAction, fightTarget, zone } = game;
-  record.pausedAction = lastAction && { ...lastAction };
-  record.pausedFight = fight.currentFight && fightTarget ? { fightTarget, zone } : null;
+  const { lastAction, fightTarget, zone, lastActivity: last } = game;
+  const fought = fight.currentFight && fightTarget ? { fightTarget, zone } : null;
+  const isIdle = !lastAction && !fought;
+  const action = isIdle && last?.kind === "skill" ? last.action : lastAction;
+  record.pausedAction = action && { ...action };
+  record.pausedFight = isIdle && last?.kind === "combat" ? { fightTarget: last.fightTarget, zone: last.zone } : fought;
 }
+
+export const isPaused = ({ pausedAction, pausedFight }: WeeklyBossRecord): boolean =>
+  pausedAction !== null || pausedFight !== null;
 
 export function forgetPaused(record: WeeklyBossRecord): void {
   record.pausedAction = null;
   record.pausedFight = null;
 }
+
+/**
+ * The player has begun something else. A stored attempt goes on beside it, so from now on it takes no time away from
+ * anything, and how long the player had been gone is no news any more.
+ */
+export function letGoOn(record: WeeklyBossRecord): void {
+  forgetPaused(record);
+  if (record.aTicks) record.leftAt = 0;
+}
+
+/** Whether a stored attempt has the time away to itself. */
+const takesTime = ({ aTicks, leftAt }: WeeklyBossRecord): boolean => aTicks > 0 && leftAt > 0;
+
+/** Milliseconds that a stored attempt still takes. */
+export const storedMs = (record: WeeklyBossRecord | undefined): number =>
+  record && takesTime(record) ? record.aTicks * BOSS_TICK_MS : 0;
 
 // ---- attempts that go on while the player is away
 
@@ -134,9 +156,9 @@ export function settleStored(record: WeeklyBossRecord, { potions, damage, finish
   record.awayDmg += dealt;
   record.aDmg += dealt;
   const ms = ticks * BOSS_TICK_MS;
+  if (takesTime(record)) bossTime._wbSettledThisReturn += ms;
   record.aTicks -= ticks;
   record.aAt += ms;
-  bossTime._wbSettledThisReturn += ms;
   _potionUse(potions, ms, true);
   if (record.aTicks) return;
   finish();

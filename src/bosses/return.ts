@@ -1,17 +1,18 @@
 import { startFight } from "../combat/fight-loop";
 import { SKILL_BOSSES } from "../content/weekly-bosses";
+import { activity } from "../core/activity";
 import { serverClock } from "../core/clock";
+import type { ActivityKind } from "../core/events";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { renderUnlessTyping } from "../core/screen";
 import { after } from "../core/timers";
 import { platform } from "../platform/platform";
-import { attemptRuns } from "../world/end-attempt";
 import { type EndReason, hasStored } from "./attempt";
 import { _wbAwayNotice, grants } from "./away-notice";
 import { _bossPauseSnapshot, _wbResumeLastAction } from "./paused";
-import { BOSS_TICK_MS, bossTime, forgetPaused } from "./record";
+import { bossTime, letGoOn, storedMs } from "./record";
 import { endSkillBossAttempt, forgetSkillAttempt, startSkillBossAttempt } from "./skill-attempt";
 import { swbState } from "./skill-boss";
 import { endWorldBossAttempt, forgetWorldAttempt, startWorldBossAttempt } from "./world-attempt";
@@ -51,8 +52,7 @@ export function takeAwaySpoils(): Record<"_wbAwayDmg" | "_wbAwayCache" | "_swbAw
 export function wbAttemptOverlapMs(spanMs: number): number {
   const settled = bossTime._wbSettledThisReturn;
   bossTime._wbSettledThisReturn = 0;
-  const stored = (game.worldBoss?.aTicks ?? 0) + (game.skillBoss?.aTicks ?? 0);
-  return Math.max(0, Math.min(spanMs, stored * BOSS_TICK_MS + settled));
+  return Math.max(0, Math.min(spanMs, storedMs(game.worldBoss) + storedMs(game.skillBoss) + settled));
 }
 
 /** Goes on with a stored attempt, the world boss's first. Tells whether there was one. */
@@ -63,15 +63,18 @@ export function resumeStoredAttempt(): boolean {
   return start !== null;
 }
 
-/** Whether something goes on; what was only set up to work out the time away has no timer. */
-const working = (): boolean => fight.fightInterval !== null || run.actionInterval !== null || attemptRuns();
+/** Whether something goes on; what was only set up to work out the time away does not. */
+const working = (): boolean => activity.current !== null;
+
+/** Answers `events.activityTaken`: who does something else has done with what an attempt interrupted. */
+export function forgetInterrupted(kind: ActivityKind): void {
+  if (kind !== "attempt") for (const record of [wbState(), swbState()]) letGoOn(record);
+}
 
 /** Goes on with what an attempt has interrupted that ended while the player was away. */
 function resumePaused(): void {
   const record = _bossPauseSnapshot();
-  if (!record || record.aTicks || attemptRuns()) return;
-  if (working() || game.fightTarget) forgetPaused(record);
-  else _wbResumeLastAction(record);
+  if (record && !record.aTicks && !working() && !game.fightTarget) _wbResumeLastAction(record);
 }
 
 /** Starts in earnest what was only set up to work out the time away. */

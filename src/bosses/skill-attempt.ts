@@ -11,7 +11,7 @@ import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { type Attempts, announceChest, asPercent, type EndReason, startAttempt } from "./attempt";
 import { swbChestFor, swbRollChest } from "./chest-rolls";
 import { _wbResumeLastAction } from "./paused";
-import { BOSS_TICK_MS, forgetPaused, gainChests, pauseActivity, storeAttempt, takeStored } from "./record";
+import { BOSS_TICK_MS, forgetPaused, gainChests, isPaused, pauseActivity, storeAttempt, takeStored } from "./record";
 import { flushCurrent, joinHunters } from "./shared-week";
 import { noteBestGathering, skillBossUnlocked, skillHunt, swbState, swbTickDamage } from "./skill-boss";
 
@@ -32,7 +32,7 @@ export const startSkillBossAttempt = (fromResume = false): void => startAttempt(
 
 function _swbBegin(stored: boolean): void {
   const record = swbState();
-  if (!stored) pauseActivity(record);
+  if (!stored || !isPaused(record)) pauseActivity(record);
   stopEverything();
   const { ticks, num, dmg } = stored ? takeStored(record) : { ticks: SKILL_BOSS.attemptTicks, num: record.att, dmg: 0 };
   record.aRate = 0;

@@ -13,7 +13,7 @@ import { attempt } from "../world/weekly-bosses";
 import { type Attempts, announceChest, asPercent, type EndReason, startAttempt } from "./attempt";
 import { wbCacheChance, wbChestFor, wbRollChest } from "./chest-rolls";
 import { _wbResumeLastAction } from "./paused";
-import { forgetPaused, gainChests, pauseActivity, storeAttempt, takeStored } from "./record";
+import { forgetPaused, gainChests, isPaused, pauseActivity, storeAttempt, takeStored } from "./record";
 import { flushCurrent, joinHunters } from "./shared-week";
 import { _wbCountFull, _wbNoteBest, ashlyn, wbState, worldBossUnlocked, worldHunt } from "./world-boss";
 
@@ -32,7 +32,7 @@ export const startWorldBossAttempt = (fromResume = false): void => startAttempt(
 
 function _wbBegin(stored: boolean): void {
   const record = wbState();
-  if (!stored) pauseActivity(record);
+  if (!stored || !isPaused(record)) pauseActivity(record);
   stopEverything();
   const { ticks, num, dmg } = stored ? takeStored(record) : { ticks: WORLD_BOSS.attemptTicks, num: record.att, dmg: 0 };
   attempt._wbTicksLeft = ticks;

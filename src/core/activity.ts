@@ -1,6 +1,8 @@
+import { type ActivityKind, events } from "./events";
+
 /** What the player is doing: a skill action, a fight or an attempt at a weekly boss. */
 export interface Activity {
-  kind: "action" | "fight" | "attempt";
+  kind: ActivityKind;
   /** Ends it without asking and without a summary. */
   stop(): void;
 }
@@ -19,6 +21,7 @@ export function stopActivity(): void {
 export function beginActivity(next: Activity): void {
   if (activity.current !== next) stopActivity();
   activity.current = next;
+  events.activityTaken.emit(next.kind);
 }
 
 /** Called by an activity that has ended by itself. */

@@ -4,6 +4,8 @@ import type { SessionLoot } from "./session-loot";
 import { signal } from "./signal";
 import type { CombatStyle, Counts, GatheringSkill, SkillId, TabId, Tier, TierCounts } from "./types";
 
+export type ActivityKind = "action" | "fight" | "attempt";
+
 /** Units of one item, of one tier or without any. */
 export interface Gain {
   qty: number;
@@ -124,6 +126,8 @@ export const events = {
   effectsTicked: signal<[]>(),
 
   // what the player does
+  /** Something runs from now on, of whichever kind. */
+  activityTaken: signal<[kind: ActivityKind]>(),
   /** A skill action or a fight has begun and should reach the cloud soon. */
   activityBegan: signal<[]>(),
   /** What runs, or how fast, has changed: notices planned on the phone are no longer right. */

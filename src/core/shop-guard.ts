@@ -1,4 +1,4 @@
-import { deviceNow } from "./clock";
+import { monotonicNow } from "./clock";
 import { game } from "./game";
 import { getItemDisplay, tN } from "./text";
 import { mark, notify, toasts } from "./toasts";
@@ -7,13 +7,13 @@ import { mark, notify, toasts } from "./toasts";
 const WINDOW_MS = 200;
 
 export const shopGuard = {
-  /** Device time of the last transaction in any shop. */
-  lastShopPurchase: 0,
+  /** When the last transaction in any shop was, by the clock that nobody can turn. */
+  lastShopPurchase: Number.NEGATIVE_INFINITY,
 };
 
 /** Lets one transaction pass at a time, so that a double tap doesn't pay twice. */
 export function passShopGuard(): boolean {
-  const now = deviceNow();
+  const now = monotonicNow();
   if (now - shopGuard.lastShopPurchase < WINDOW_MS) return false;
   shopGuard.lastShopPurchase = now;
   return true;

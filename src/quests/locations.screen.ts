@@ -10,6 +10,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tAttLeft, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { goToTown } from "../town/view";
 import { skillBossFor, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
 import { lockedLine, place, placeButton } from "./place.screen";
 
@@ -19,9 +20,9 @@ const townCard = (): Markup =>
     title: "Vael",
     label: tPlace("City of Seekers"),
     colour: "#fbbf24",
-    call: tap(switchTab, "vael"),
+    call: tap(goToTown, "city"),
     lines: [tPlace("Where adventurers go to find work, gear, and trouble")],
-    button: placeButton(tPlace("Enter City"), tap(switchTab, "vael")),
+    button: placeButton(tPlace("Enter City"), tap(goToTown, "city")),
   });
 
 const forgeCard = (): Markup =>

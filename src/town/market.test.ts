@@ -5,9 +5,9 @@ import { game } from "../core/game";
 import { shopGuard } from "../core/shop-guard";
 import { toasts } from "../core/toasts";
 import type { FakeDevice } from "../platform/fake";
-import { _gearSellList, _gearSellPrice, gearCopies } from "./gear-market";
+import { _gearSellList, _gearSellPrice, gearCopies, gearSalesBelow } from "./gear-market";
 import { getPawnInfo } from "./pawn";
-import { ALL, sellGearBelow, sellGearQty, sellSupplyQty } from "./sell";
+import { ALL, sellGearQty, sellShownGear, sellSupplyQty } from "./sell";
 import { _sellGroup } from "./sell-groups";
 import { _sellFloor, _sellValues, getSellPrice } from "./sell-values";
 import { buyLimitedStockQty, buySupply, getNextRefillTime, updateLimitedStock } from "./stock";
@@ -20,7 +20,7 @@ beforeEach(() => {
   game.inv = {};
   game.itemRarities = {};
   game.gold = 0;
-  shopGuard.lastShopPurchase = 0;
+  shopGuard.lastShopPurchase = Number.NEGATIVE_INFINITY;
   toasts.activeNotifications = {};
 });
 
@@ -138,16 +138,25 @@ test("gear sells what is there when the player has agreed", () => {
   sellGearQty("Copper Sword", 5, ALL);
   sellGearQty("Copper Sword", 5, ALL);
   expect([game.gold, game.itemRarities["Copper Sword"]]).toEqual([47, { 1: 3, 5: 1 }]);
-  sellGearBelow(21, 1);
-  sellGearBelow(21, 1);
+  sellShownGear(gearSalesBelow(21, 1));
+  sellShownGear(gearSalesBelow(21, 1));
   expect(game.gold).toBe(50);
   expect(game.itemRarities).toEqual({ "Copper Sword": { 5: 1 }, "Iron Sword": { 1: 2 }, "Copper Arrows": { 1: 100 } });
 });
 
-test("a double tap buys supplies once, and only with enough gold", () => {
+test("what comes in while the player is asked is not sold", () => {
+  game.itemRarities = { "Copper Sword": { 1: 3 } };
+  const shown = gearSalesBelow(21, 1);
+  game.itemRarities = { "Copper Sword": { 1: 2, 5: 1, 12: 1 }, "Copper Helm": { 1: 9 } };
+  sellShownGear(shown);
+  expect(game.itemRarities).toEqual({ "Copper Sword": { 5: 1, 12: 1 }, "Copper Helm": { 1: 9 } });
+});
+
+test("a double tap buys supplies once, also after the device's clock was set back, and only with enough gold", () => {
   game.gold = 1100;
   buySupply("Feathers", 1000);
   buySupply("Feathers", 1000);
+  device.setDeviceClock(device.clock.deviceNow() - 3_600_000);
   device.pass(200);
   buySupply("Feathers", 1000);
   device.pass(200);

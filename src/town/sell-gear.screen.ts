@@ -12,7 +12,7 @@ import { longList } from "../parts/long-list";
 import { type GearSale, gearSalesBelow, TOP_RANK } from "./gear-market";
 import { LOWEST_CAP, market, setGearSellCap, setGearSort, setGearTierCap } from "./market-view";
 import { getPawnInfo } from "./pawn";
-import { ALL, gearSale, sellGearBelow, sellGearQty, sumOf } from "./sell";
+import { ALL, gearSale, sellGearQty, sellShownGear, sumOf } from "./sell";
 import { _sellPriceText } from "./sell-values";
 import { askToSell, askToSellItem } from "./sell-window.screen";
 import { GOODS_HEIGHT, GOODS_PICTURE, goods, HEAD_HEIGHT, tradeButton } from "./shop.screen";
@@ -21,7 +21,7 @@ import { GOODS_HEIGHT, GOODS_PICTURE, goods, HEAD_HEIGHT, tradeButton } from "./
 
 function askToSellGear(name: string, tier: Tier, qty: number): void {
   const sale = gearSale(name, tier, qty);
-  if (sale) askToSellItem(sale, name, tierWord(tier), () => sellGearQty(name, tier, qty));
+  if (sale) askToSellItem(sale, name, tierWord(tier), () => sellGearQty(name, tier, sale.qty));
 }
 
 /** How many copies of each rarity would go. */
@@ -39,7 +39,7 @@ function askToSellBelow(cap: Tier, rankCap: number): void {
   if (!sum) return;
   const name = html`${tMisc("Sell all below")} ${tierWord(cap)}`;
   const text = html`${rankCap < TOP_RANK && `${tMisc("Tier")} 1-${rankCap}`}${byRarity(sales)}`;
-  askToSell(sum, tMisc("Gear"), { name, text }, () => sellGearBelow(cap, rankCap));
+  askToSell(sum, tMisc("Gear"), { name, text }, () => sellShownGear(sales));
 }
 
 // ---- what is listed

@@ -23,7 +23,7 @@ interface Supply {
 
 function askToSellAll(name: string): void {
   const sale = supplySale(name, ALL);
-  if (sale) askToSellItem(sale, name, "", () => sellSupplyQty(name, ALL));
+  if (sale) askToSellItem(sale, name, "", () => sellSupplyQty(name, sale.qty));
 }
 
 function supplyRow({ name, qty, price, group }: Supply): Markup {

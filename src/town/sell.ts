@@ -8,10 +8,13 @@ import { getItemDisplay, tMisc, tN } from "../core/text";
 import { tierName } from "../core/tier-look";
 import { goldMark, mark, notify, tierMark } from "../core/toasts";
 import type { Tier } from "../core/types";
-import { _gearSellable, _gearSellPrice, type GearSale, gearSalesBelow } from "./gear-market";
+import { _gearSellable, _gearSellPrice, type GearSale } from "./gear-market";
 import { getSellPrice } from "./sell-values";
 
-/* Sales are worked out anew when they are booked: what a list or a question showed may be gone by then. */
+/*
+ * Sales are worked out anew when they are booked: what a list or a question showed may be gone by then. What has come in
+ * since is not sold with it: nobody has agreed to that.
+ */
 
 /** In place of a quantity. */
 export const ALL = -1;
@@ -64,11 +67,11 @@ export function sellGearQty(name: string, tier: Tier, qty: number): void {
   book(sale, `${name} tier ${tier}`, tierMark(tierName(tier, name), tier), `${name}_${tier}`);
 }
 
-/** Sells every copy that can be spared below a rarity and up to a rank of material. */
-export function sellGearBelow(cap: Tier, rankCap: number): void {
-  const sales = gearSalesBelow(cap, rankCap);
+/** Sells the copies that the player was shown, as far as they can still be spared. */
+export function sellShownGear(shown: readonly GearSale[]): void {
+  const sales = shown.map((sale) => ({ ...sale, qty: Math.min(sale.qty, _gearSellable(sale.name, sale.tier)) }));
   const sum = sumOf(sales);
   if (!sum) return;
   for (const { name, tier, qty } of sales) takeTiered(name, tier, qty);
-  book(sum, `gear below rarity ${cap}, tier <= ${rankCap}`, mark(tMisc("Gear")), "gear_below");
+  book(sum, `copies of ${sales.length} kinds of gear`, mark(tMisc("Gear")), "gear_below");
 }

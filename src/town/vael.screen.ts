@@ -127,7 +127,11 @@ export function warmUpTown(): void {
   if (!onTheWay() || !cold.length) return;
   warmingUp = after(WARM_UP_MS, () => {
     const draw = cold.shift();
-    if (draw) layOut(draw());
+    try {
+      if (draw) layOut(draw());
+    } catch (error) {
+      console.error("Vael warm-up error:", error);
+    }
     warmUpTown();
   });
 }
@@ -136,14 +140,30 @@ function toMap(): void {
   switchTab("map");
 }
 
-/** The town: its streets, or the building that the player is in. */
-export function renderVaelTab(): Markup {
+function refreshQuests(): void {
   try {
     checkQuestRefresh();
-    const building = BUILDINGS.find(({ view }) => view === town.vaelSubView);
-    return (building && !lockOf(building) && VIEWS[town.vaelSubView]?.()) || streets();
+  } catch (error) {
+    console.error("Vael quest refresh error:", error);
+  }
+}
+
+/** The building that the player is in. One that fails leaves the streets open to the others. */
+function inside(): Markup | undefined {
+  const building = BUILDINGS.find(({ view }) => view === town.vaelSubView);
+  if (!building || lockOf(building)) return undefined;
+  try {
+    return VIEWS[town.vaelSubView]?.();
   } catch (error) {
     console.error("Vael render error:", error);
-    return html`<div class="card">Error loading quests. <button class="btn" ${tap(toMap)}>${tMisc("Back to Map")}</button></div>`;
+    const what = town.vaelSubView === "guild" ? "quests" : tPlace(building.name);
+    const back = html`<button class="btn" ${tap(toMap)}>${tMisc("Back to Map")}</button>`;
+    return html`<div class="card">Error loading ${what}. ${back}</div>${streets()}`;
   }
+}
+
+/** The town: its streets, or the building that the player is in. */
+export function renderVaelTab(): Markup {
+  refreshQuests();
+  return inside() ?? streets();
 }
