@@ -44,7 +44,8 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
   const { id, name, level, hp, atk, boss } = monster;
   const selected = screen.selectedMonster === id;
   const fighting = fight.currentFight?.id === id;
-  const rank = wanted[id];
+  // Quests name a boss by its id, and every other monster by its name.
+  const rank = wanted[id] ?? wanted[name];
   const { label } = getBestiaryBonus(name);
   return html`
     <div>

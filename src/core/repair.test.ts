@@ -48,6 +48,25 @@ test("the numbers of the weekly bosses exist and stay under their caps", () => {
   expect([Object.keys(worldBoss ?? {}).length, Object.keys(skillBoss ?? {}).length]).toEqual([29, 25]);
 });
 
+test("values of another kind give way, and texts are no counts", () => {
+  const fresh = _freshDefaults();
+  const record = after(sanitizeSaveNumbers, {
+    worldBoss: "gone",
+    shopStock: { Bones: "12", Coal: 3 },
+    killLog: { Goblin: "many", Cow: 2 },
+    kills: "9",
+    museumStyle: "royal",
+    combatStyle: 3,
+    unlocked: "meadow",
+    communityCenter: "open",
+    sessionLoot: { ...fresh.sessionLoot, gold: "much", kills: 4 },
+  });
+  expect(record).not.toHaveProperty("worldBoss");
+  expect(record).toMatchObject({ kills: 0, museumStyle: "melee", combatStyle: "melee", unlocked: ["meadow"] });
+  expect([record.shopStock, record.killLog, record.communityCenter]).toEqual([{ Coal: 3 }, { Cow: 2 }, null]);
+  expect(record.sessionLoot).toMatchObject({ gold: 0, kills: 4 });
+});
+
 test("renamed items keep their counts, tiers and places", () => {
   const record = after(sanitizeSaveNumbers, {
     inv: { "Blood Vial": 4, "Vital Essence": 1, "Haunted Ghost": 2 },

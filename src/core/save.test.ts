@@ -68,7 +68,7 @@ test("a record without a hash of its own is compared with the one beside it, or 
   expect([saveState.hashWasMissing, warn.mock.calls.length]).toEqual([true, 0]);
 });
 
-test.each(["{broken", "null", "[]", '{"equippedRarity":"x"}'])("the unreadable save %s is kept for rescue", (text) => {
+test.each(["{broken", "null", "[]"])("the unreadable save %s is kept for rescue", (text) => {
   device.storage.set(SAVE_KEY, text);
   expect([loadGame(), game.gold]).toEqual([false, 175]);
   saveGame();

@@ -195,9 +195,17 @@ test("what quests want carries the highest rank that wants it", () => {
     dailyDefs: { e: quest("e", "E", 9) },
     weeklyDefs: { a: quest("a", "A", 5) },
   };
-  expect(getActiveQuestItems()).toEqual({ Coal: "A" });
+  expect(getActiveQuestItems().Coal).toBe("A");
   game.quests.progress = { a: { 0: 5 } };
-  expect(getActiveQuestItems()).toEqual({ Coal: "E" });
+  expect(getActiveQuestItems().Coal).toBe("E");
+});
+
+test("lasting quests want things from the start, a questline only those of its open step", () => {
+  expect(getActiveQuestItems()).toMatchObject({ Goblin: "E", meadow_boss: "D", "Steel Greatsword": "C" });
+  expect(getActiveQuestItems()).not.toHaveProperty("Cobalt Greatsword");
+  game.quests.completed = ["sq_meadow", "bp_1"];
+  expect(getActiveQuestItems()).toHaveProperty("Cobalt Greatsword");
+  expect(getActiveQuestItems()).not.toHaveProperty("Goblin");
 });
 
 test("the cloud gets the progress once, ten seconds after the last of it", () => {
@@ -215,6 +223,15 @@ test("the cloud gets the progress once, ten seconds after the last of it", () =>
 });
 
 // ---- day by day
+
+test("a quest for a place that this version doesn't know leaves the board", () => {
+  at(20442);
+  checkQuestRefresh();
+  const [id = "", ...others] = game.quests.daily;
+  Object.assign(game.quests.dailyDefs[id] ?? {}, { objectives: [{ type: "kill_zone", zone: "moon", qty: 5 }] });
+  checkQuestRefresh();
+  expect([game.quests.daily, game.quests.dailyDefs[id]]).toEqual([others, undefined]);
+});
 
 test("a new day replaces what was done for its quests, and nothing else", () => {
   at(20442);

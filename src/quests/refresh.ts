@@ -1,6 +1,8 @@
 import { _checkWeatherRollover } from "../bonuses/weather-change";
 import { _wbAwayNotice } from "../bosses/away-notice";
 import { _wbCheckClaim } from "../bosses/claim";
+import type { QuestDef } from "../content/quests";
+import { ZONES } from "../content/zones";
 import { dayOf, serverClock, serverNow, weekOf } from "../core/clock";
 import { isMap } from "../core/counts";
 import { game, hasGame, newQuests, type QuestRecord } from "../core/game";
@@ -27,6 +29,22 @@ function complete(stored: StoredQuests): QuestRecord {
   if (lastDailyRefresh > 0) record.lastDailyDay = dayOf(lastDailyRefresh);
   if (lastWeeklyRefresh > 0) record.lastWeeklyWeek = weekOf(lastWeeklyRefresh);
   return record;
+}
+
+const isKnown = (quest: QuestDef | undefined): boolean =>
+  !quest ||
+  (Array.isArray(quest.objectives) &&
+    quest.objectives.every(
+      (objective) => isMap(objective) && (!("zone" in objective) || String(objective.zone) in ZONES),
+    ));
+
+/** Drops quests that this version of the game doesn't understand. */
+function dropUnknown(ids: string[], defs: Record<string, QuestDef>): string[] {
+  return ids.filter((id) => {
+    if (isKnown(defs[id])) return true;
+    delete defs[id];
+    return false;
+  });
 }
 
 /** The quests as this device saved them last; null when they are another account's, or there are none. */
@@ -77,6 +95,8 @@ export function checkQuestRefresh(): void {
 
   const now = serverNow();
   const { quests } = game;
+  quests.daily = dropUnknown(quests.daily, quests.dailyDefs);
+  quests.weekly = dropUnknown(quests.weekly, quests.weeklyDefs);
   if (isOver(quests.daily, quests.lastDailyDay, dayOf(now))) {
     forget(quests.daily);
     initDailyQuests();

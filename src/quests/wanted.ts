@@ -1,6 +1,7 @@
 import { QUEST_RANKS, type QuestRank } from "../content/quests";
 import { game } from "../core/game";
-import { getQuestDef, getQuestProgress, isQuestClaimed, isQuestComplete } from "../world/quest-lookup";
+import { getQuestProgress, isQuestComplete, LASTING_QUESTS } from "../world/quest-lookup";
+import { openQuest } from "./progress";
 
 const ORDER = Object.keys(QUEST_RANKS);
 
@@ -10,10 +11,9 @@ export const rankHeight = (rank: string | undefined): number => Math.max(0, ORDE
 /** Items, targets and monsters that open quests still want, with the highest rank that wants them. */
 export function getActiveQuestItems(): Readonly<Record<string, QuestRank>> {
   const wanted: Record<string, QuestRank> = {};
-  const { daily, weekly, progress } = game.quests;
-  for (const id of new Set([...daily, ...weekly, ...Object.keys(progress)])) {
-    const quest = getQuestDef(id);
-    if (!quest || isQuestClaimed(id) || isQuestComplete(id)) continue;
+  for (const id of [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()]) {
+    const quest = openQuest(id);
+    if (!quest || isQuestComplete(id)) continue;
     const done = getQuestProgress(id);
     for (const [i, objective] of quest.objectives.entries()) {
       if ((done[i] ?? 0) >= objective.qty) continue;
