@@ -3,21 +3,45 @@ import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
 import { changed, tap } from "../core/taps";
 import { tMisc } from "../core/text";
-import { pill, settingRow } from "../parts/settings";
+import { pill } from "../parts/settings";
 import { _ssLook, type LookPart, SS_LOOK_PARTS, SS_LOOK_SW, setCharLook } from "./look";
 
 const LAYER = "char-look-modal";
 
+type Doll = typeof import("./doll");
+
+/** Comes with the first preview, if no scene has brought it already. */
+let doll: Doll | null = null;
+
+const figure = ({ _ssCharHtml }: Doll): Markup => _ssCharHtml("woodcutting", "");
+
+async function showFigures(): Promise<void> {
+  try {
+    doll = await import("./doll");
+  } catch (error) {
+    console.warn("Could not load the character", error);
+    return;
+  }
+  for (const preview of document.querySelectorAll(".look-preview")) preview.innerHTML = figure(doll).text;
+}
+
+/** The character as it looks now, with the player's axe. */
+export function _ssLookPreview(): Markup {
+  if (!doll) void showFigures();
+  return html`<div class="look-preview">${doll && figure(doll)}</div>`;
+}
+
 /** The settings' row for the player's character. */
 export function _ssLookRows(): Markup {
   const { sex } = _ssLook();
-  return settingRow(
-    tMisc("Character"),
-    null,
-    html`${pill(tMisc("Male"), sex === "m", tap(setCharLook, "sex", "m"))}
+  return html`<div class="setting">
+    ${_ssLookPreview()}
+    <div class="setting-controls look-choice">
+      ${pill(tMisc("Male"), sex === "m", tap(setCharLook, "sex", "m"))}
       ${pill(tMisc("Female"), sex === "f", tap(setCharLook, "sex", "f"))}
-      ${pill(tMisc("Customize"), false, tap(openCharLook))}`,
-  );
+      ${pill(tMisc("Customize"), false, tap(openCharLook))}
+    </div>
+  </div>`;
 }
 
 function choose(part: LookPart | "reset", colour = ""): void {
@@ -45,7 +69,8 @@ export function openCharLook(): void {
   showLayer(
     LAYER,
     tMisc("Customize"),
-    html`${(Object.keys(SS_LOOK_PARTS) as LookPart[]).map((part) => partRow(part, look[part]))}
+    html`${_ssLookPreview()}
+      ${(Object.keys(SS_LOOK_PARTS) as LookPart[]).map((part) => partRow(part, look[part]))}
       <div class="dialog-buttons">
         <button class="btn" ${tap(choose, "reset")}>${tMisc("Reset")}</button>
         <button class="btn" ${tap(closeLayer, LAYER)}>${tMisc("Done")}</button>
