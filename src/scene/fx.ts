@@ -10,6 +10,11 @@ import { after } from "../core/timers";
  * from "to the right", clockwise; speeds are pixels a millisecond.
  */
 
+export const DEGREE = Math.PI / 180;
+
+/** What a blow may knock aside. */
+export type Target = Element | null | undefined;
+
 /** From -a to a. */
 export const within = (a: number): number => (sharedRandom() - 0.5) * 2 * a;
 
@@ -103,18 +108,59 @@ export function _fxPlay(piece: HTMLElement, poses: Keyframe[], timing: Timing): 
 const moving = new WeakMap<Element, Animation>();
 
 /** Moves something that stays on the page, in the place of its last such move: the browser can't run two smoothly. */
-export function _fxMove(el: Element | null | undefined, poses: Keyframe[], timing: Timing): void {
+export function _fxMove(el: Target, poses: Keyframe[], timing: Timing): void {
   if (!el) return;
   moving.get(el)?.cancel();
   moving.set(el, el.animate(poses, timing));
 }
 
 /** Knocks the target of a blow aside. `base` is a transform that the target has of its own. */
-export function _fxKnock(el: Element | null | undefined, px = 4, base = ""): void {
+export function _fxKnock(el: Target, px = 4, base = ""): void {
   const at = (x: number): string => `${base} ${moved(x, 0)}`;
   const poses = [{ transform: at(0) }, { transform: at(px), offset: 0.3 }, { transform: at(0) }];
   _fxMove(el, poses, { duration: 170, easing: "ease-out" });
 }
+
+// ---- what flies along a path
+
+export interface Path {
+  from: readonly [x: number, y: number];
+  to: readonly [x: number, y: number];
+  /** How far above the straight line it is halfway. */
+  lift: number;
+}
+
+interface Point {
+  x: number;
+  y: number;
+  /** Where it is heading, in radians. */
+  heading: number;
+}
+
+export function along({ from: [x0, y0], to: [x1, y1], lift }: Path, t: number): Point {
+  return {
+    x: x0 + (x1 - x0) * t,
+    y: y0 + (y1 - y0) * t - 4 * lift * t * (1 - t),
+    heading: Math.atan2(y1 - y0 - 4 * lift * (1 - 2 * t), x1 - x0),
+  };
+}
+
+/**
+ * The poses of something that flies along a path with its head first, for a piece made at (0, 0). It may wobble, by
+ * degrees, and `shift` says which point of it keeps to the path, if not the middle.
+ */
+export const flight = (
+  path: Path,
+  steps: number,
+  scale: (t: number) => number,
+  { wobble = 0, shift = "" } = {},
+): Keyframe[] =>
+  Array.from({ length: steps + 1 }, (_, i) => {
+    const t = i / steps;
+    const { x, y, heading } = along(path, t);
+    const degrees = heading / DEGREE + wobble * Math.sin(18 * t);
+    return { transform: `${moved(x, y)} rotate(${degrees.toFixed(1)}deg) scale(${scale(t).toFixed(2)}) ${shift}` };
+  });
 
 // ---- chips and sparks
 
@@ -198,6 +244,6 @@ export function _fxFlash(arena: Element, x: number, y: number, rgb: string, size
     { transform: "scale(.3)", opacity: 1 },
     { transform: "scale(1.9)", opacity: 0 },
   ];
-  const piece = _fxEl(arena, x, y, size, size, light, "border-radius:50%;mix-blend-mode:screen");
+  const piece = _fxEl(arena, x, y, size, size, light, "border-radius:50%");
   _fxPlay(piece, poses, { duration: 300, easing: "cubic-bezier(.1,.8,.3,1)" });
 }
