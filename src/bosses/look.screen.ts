@@ -34,7 +34,7 @@ export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[
       <div class="boss-sky"></div>
       <div class="boss-ground"></div>
       <div class="boss-picture"><img src="${img}" alt="" width="80" height="80"></div>
-      <div id="combat-fx-arena" class="boss-fx" data-host></div>
+      <div id="combat-fx-arena" data-host></div>
     </div>
     <div class="boss-name"><b>${tMon(name)}</b><span>${tMisc("Level")} ${level}</span></div>
     <div class="boss-hp">???</div>

@@ -6,13 +6,9 @@ import { events } from "../core/events";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
-import { getRarityByTier } from "../core/rarity";
 import { screen, type TabScreen } from "../core/screen";
-import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
-import { after } from "../core/timers";
-import { wornToolTier } from "../gear/worn";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
 import { gatheringSetText } from "../parts/set-bonus";
 import { goToTown } from "../town/view";
@@ -52,23 +48,6 @@ function now(boss: SkillBoss): LiveAttempt {
   return { ticks, dmg: _fill(tMisc("{0} dmg"), fmt(dmg)), chest, chance };
 }
 
-/** As long as the animations of the blow. */
-const BLOW_MS = 320;
-
-function showBlow(boss: SkillBoss, dmg: number): void {
-  const picture = document.querySelector<HTMLElement>(".boss-picture img");
-  const layer = document.querySelector(".boss-fx");
-  if (!picture || !layer) return;
-  events.damageShown.emit(dmg, "dealt");
-  if (!isOn("combatEffects")) return;
-  const shake = [0, -4, 4, -2, 0].map((x) => ({ transform: `translateX(${x}px)` }));
-  picture.animate(shake, BLOW_MS);
-  const slash = document.createElement("i");
-  slash.style.color = getRarityByTier(wornToolTier(boss.skill)).color;
-  layer.append(slash);
-  after(BLOW_MS, () => slash.remove());
-}
-
 /** Answers `events.gathererStruck`. */
 export function showGatheringBlow(dmg: number): void {
   if (screen.currentTab !== "skillboss") return;
@@ -76,7 +55,7 @@ export function showGatheringBlow(dmg: number): void {
   updateLiveAttempt(now(boss));
   const sum = document.querySelector("[data-week-dmg]");
   if (sum) sum.textContent = fmt(swbState().dmg);
-  showBlow(boss, dmg);
+  events.damageShown.emit(dmg, "dealt");
 }
 
 // ---- the tab

@@ -1,0 +1,76 @@
+import { getRarityByTier } from "../core/rarity";
+import { screen } from "../core/screen";
+import { after } from "../core/timers";
+import type { CombatStyle } from "../core/types";
+import { weaponStyle, wornTier, wornToolTier } from "../gear/worn";
+import { attempt, skillBossFor } from "../world/weekly-bosses";
+import { _spawnArrow, _spawnSlash, IMPACT_MS } from "./attacks";
+import { _fxMove } from "./fx";
+import { _spawnKillFX } from "./kill-fx";
+import { _spawnMagicOrb } from "./spells";
+
+/* What blows look like on the card of a fight. Nobody calls this while combat effects are off. */
+
+const monster = (): Element | null => document.querySelector(".monster-display-icon, .boss-picture");
+
+const LUNGE = [
+  { transform: "none", easing: "ease-out" },
+  { transform: "translateX(6px) scale(1.05)", offset: 0.25, easing: "ease-out" },
+  { transform: "translateX(-2px) scale(.98)", offset: 0.65, easing: "ease-out" },
+  { transform: "none" },
+];
+
+const GLARE = [
+  { filter: "none", easing: "ease-out" },
+  { filter: "brightness(3) saturate(.2)", offset: 0.18, easing: "ease-out" },
+  { filter: "brightness(1.6)", offset: 0.55, easing: "ease-out" },
+  { filter: "none" },
+];
+
+/** Only for blows that the monster doesn't answer. */
+const glare = (target: Element): void => _fxMove(target.querySelector("img, svg"), GLARE, { duration: 280 });
+
+/** The player's blow. */
+export function triggerCombatEffect(style: CombatStyle): void {
+  const arena = document.getElementById("combat-fx-arena");
+  if (screen.currentTab !== "combat" || !arena) return;
+  const target = monster();
+  if (style === "melee") _spawnSlash(arena, 0, 0, getRarityByTier(wornTier("weapon")).color, target);
+  else if (style === "ranged") _spawnArrow(arena, 0, 0, getRarityByTier(wornTier("ammo")).color, target);
+  else _spawnMagicOrb(arena, 0, 0, target);
+}
+
+const HURT = [
+  { opacity: 0, easing: "ease-out" },
+  { opacity: 1, offset: 0.2, easing: "ease-out" },
+  { opacity: 0.2, offset: 0.7, easing: "ease-out" },
+  { opacity: 0 },
+];
+
+/** The monster's blow. */
+export function triggerEnemyAttackFX(): void {
+  if (screen.currentTab !== "combat") return;
+  _fxMove(monster(), LUNGE, { duration: 250 });
+  document.getElementById("hp-section")?.animate(HURT, { duration: 450, pseudoElement: "::after" });
+}
+
+/** The monster goes down as the last blow strikes. */
+export function showKill(): void {
+  const target = monster();
+  if (!target) return;
+  after(IMPACT_MS[weaponStyle()], () => {
+    if (!target.isConnected) return;
+    _spawnKillFX(target);
+    glare(target);
+  });
+}
+
+/** The gatherer's blow at a weekly boss, in the colour of the tool. */
+export function showGatheringFx(): void {
+  const arena = document.getElementById("combat-fx-arena");
+  const target = monster();
+  if (screen.currentTab !== "skillboss" || !arena || !target) return;
+  const { skill } = skillBossFor(attempt._swbAttemptWeek);
+  _spawnSlash(arena, 0, 0, getRarityByTier(wornToolTier(skill)).color, target);
+  after(IMPACT_MS.melee, () => glare(target));
+}
