@@ -3,6 +3,7 @@ import { game } from "../core/game";
 import { lookUp } from "../core/lookup";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { toggled } from "../core/switches";
 
 /** Some belong to every player; the others are bought. */
 export const ownsKillEffect = (id: string): boolean => {
@@ -16,8 +17,13 @@ export function wornKillEffect(): KillEffect | undefined {
   return id && ownsKillEffect(id) ? lookUp<KillEffect>(KILL_EFFECT_DEFS, id) : undefined;
 }
 
-/** Wears an effect, or takes off the one that is worn. */
-export function setKillEffect(id: KillEffectId): void {
+export function toggleFavoriteEffect(id: KillEffectId): void {
+  game.favoriteEffects = toggled(game.favoriteEffects ?? [], id);
+  saveGame();
+}
+
+/** Wears an effect, or takes off the one that is worn; null takes off any. */
+export function setKillEffect(id: KillEffectId | null): void {
   game.killEffect = game.killEffect === id ? null : id;
   saveGame();
   render();

@@ -23,7 +23,7 @@ import { weightsPanel } from "../gear/weights.screen";
 import { wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
 import { platform } from "../platform/platform";
-import { blessingTile, petTile, toolTile } from "../skilling/skill-head.screen";
+import { blessingTile, effectTile, petTile, toolTile } from "../skilling/skill-head.screen";
 import { goToShop, goToTown } from "../town/view";
 import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
@@ -131,7 +131,7 @@ const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 /** All that stands above the bag. */
 const loadout = (): Markup => html`
-  <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
+  <div class="loadout-tiles">${blessingTile()}${petTile()}${effectTile()}</div>
   ${activeEffects()}
   ${myStats()}
   ${bestGear()}

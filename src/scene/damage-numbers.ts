@@ -18,8 +18,16 @@ const SIGNS: Readonly<Partial<Record<DamageKind, string>>> = { taken: "-", heal:
 let _lastTakenPos = FIRST_TOP;
 
 /** What stands beside the block picture, which the style draws: to load a picture at every blow takes longer than the blow. */
-const textOf = (amount: number, kind: DamageKind): string =>
+export const textOf = (amount: number, kind: DamageKind): string =>
   kind === "shield" && amount <= 0 ? "" : `${SIGNS[kind] ?? ""}${Math.round(amount)}`;
+
+/** Pixels from the top of the strip, by how many numbers of each kind are still on it: those of one kind stack. */
+export function placeOf(amount: number, kind: DamageKind, shown: (kind: DamageKind) => number): number {
+  const stacked = (of: DamageKind): number => FIRST_TOP - STACK_STEP * shown(of);
+  const top = kind !== "shield" ? stacked(kind) : amount > 0 ? _lastTakenPos + BELOW_TAKEN : stacked("taken");
+  if (kind === "taken") _lastTakenPos = top;
+  return Math.max(LEAST_TOP, top);
+}
 
 /** Away from the arena the numbers belong to the fight's banner, not to the page that the player reads. */
 function showOverBanner(strip: HTMLElement): void {
@@ -47,18 +55,16 @@ function hideWhileScrolled(strip: HTMLElement): void {
   look();
 }
 
-/** Lets a number float up over the screen. Those of one kind that are still there stack. */
+/** Lets a number float up over the screen. */
 export function showDamage(amount: number, kind: DamageKind): void {
   const strip = document.getElementById("damage-container");
   if (!strip) return;
   hideWhileScrolled(strip);
   showOverBanner(strip);
-  const stacked = (of: DamageKind): number => FIRST_TOP - STACK_STEP * strip.getElementsByClassName(of).length;
-  const top = kind !== "shield" ? stacked(kind) : amount > 0 ? _lastTakenPos + BELOW_TAKEN : stacked("taken");
-  if (kind === "taken") _lastTakenPos = top;
+  const top = placeOf(amount, kind, (of) => strip.getElementsByClassName(of).length);
   const number = document.createElement("div");
   number.className = `damage-num ${kind}`;
-  number.style.top = `${Math.max(LEAST_TOP, top)}px`;
+  number.style.top = `${top}px`;
   number.textContent = textOf(amount, kind);
   strip.append(number);
   after(SHOWN_MS, () => number.remove());

@@ -16,6 +16,8 @@ import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
 import { inTierColour } from "../core/tier-look";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
+import { wornKillEffect } from "../gear/kill-effect";
+import { openCosmeticSlot } from "../gear/kill-effect.screen";
 import { openToolSlot } from "../gear/tools";
 import { showToolPickModal } from "../gear/tools.screen";
 import { wornTool, wornToolTier } from "../gear/worn";
@@ -119,6 +121,22 @@ export function petTile(): Markup {
           colour: "#f472b6",
         }
       : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("Equip") }),
+  });
+}
+
+/** What bursts out of monsters that fall. */
+export function effectTile(): Markup {
+  const effect = wornKillEffect();
+  return tile({
+    open: tap(openCosmeticSlot),
+    ...(effect
+      ? {
+          picture: icon(effect.icon, ICON_SIZE),
+          name: getItemDisplay(effect.name),
+          about: tMisc("Attack Effect"),
+          colour: effect.grad.split(",")[0] ?? "",
+        }
+      : { picture: icon("rainbow_firework", ICON_SIZE), name: tMisc("Attack Effect"), about: tMisc("Equip") }),
   });
 }
 
