@@ -90,6 +90,10 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
     delete toasts.activeNotifications[updateKey];
   }
   const toast = showToast(stack, text, kind);
+  if (areCovered()) {
+    leaveOnceSeen(toast, updateKey);
+    return;
+  }
   const timeout = leaveAfter(toast, life, updateKey);
   if (updateKey === undefined) return;
   const record = toasts.activeNotifications[updateKey] ?? {};
@@ -104,7 +108,16 @@ export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning"): voi
   const stack = container();
   if (!stack) return;
   const toast = showToast(stack, text, kind);
-  document.addEventListener("pointerdown", () => leaveAfter(toast, LIFE_MS), { once: true, capture: true });
+  document.addEventListener("pointerdown", () => leaveOnceSeen(toast), { once: true, capture: true });
+}
+
+/** A window that must be read first lies over the notices, which wait until it is closed. */
+const areCovered = (): boolean => document.querySelector("[data-before-notices]") !== null;
+const LOOK_MS = 200;
+
+function leaveOnceSeen(toast: HTMLElement, key?: string): void {
+  if (areCovered()) after(LOOK_MS, () => leaveOnceSeen(toast, key));
+  else leaveAfter(toast, LIFE_MS, key);
 }
 
 let lastToast = 0;

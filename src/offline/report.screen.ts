@@ -75,6 +75,9 @@ function thefts({ thievingSuccess: count, thievingCaught: caught }: OfflineResul
   ];
 }
 
+const newLevel = (level: number | undefined): Markup | false =>
+  level !== undefined && html` <b class="report-level">${tMisc("Lvl")} ${level}</b>`;
+
 const gains = (r: OfflineResults): Markup => html`
   <div class="report-gains">
     ${r.kills > 0 && line(icon("kills", PICTURE), tHud("Vanquished"), "text-green", `+${fmtCount(r.kills)}`)}
@@ -83,7 +86,11 @@ const gains = (r: OfflineResults): Markup => html`
     ${!!r.foodEaten && line(itemIcon("Cooked Chicken", PICTURE), tOff("Food Consumed"), "missing", `-${fmtCount(r.foodEaten)}`)}
     ${thefts(r)}
     ${(Object.entries(r.xp) as [SkillId, number][]).map(([skill, xp]) =>
-      line(skillIcon(skill, PICTURE), tXpLabel(tSkill(skill)), "text-blue", `+${fmt(xp)}`),
+      itemLine(
+        skillIcon(skill, PICTURE),
+        [tXpLabel(tSkill(skill)), newLevel(r.levels?.[skill])],
+        html`<span class="text-blue">+${fmt(xp)}</span>`,
+      ),
     )}
   </div>`;
 
@@ -131,7 +138,7 @@ export function showOfflineModal(report: OfflineResults): void {
       ${gains(report)}
       ${loot(report)}
       ${_petBonusSection(report)}
-      <div class="report-end"><button class="btn" ${tap(_closeOfflineModal)}>${tOff("Continue")}</button></div>`,
+      <div class="report-end" data-before-notices><button class="btn" ${tap(_closeOfflineModal)}>${tOff("Continue")}</button></div>`,
     tap(_closeOfflineModal),
   );
   onlyNotice = report._synthetic === true;
