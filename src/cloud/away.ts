@@ -14,7 +14,11 @@ import { platform } from "../platform/platform";
  */
 
 /** The activity that owed time is granted against, whatever the player does meanwhile. */
-export interface OwedActivity extends Pick<Game, "fightTarget" | "autoFight" | "lastAction" | "lastActivity" | "zone"> {
+export interface OwedActivity
+  extends Pick<
+    Game,
+    "fightTarget" | "autoFight" | "lastAction" | "lastActivity" | "zone" | "skillSession" | "sessionLoot"
+  > {
   currentAction: RunningAction | null;
   currentFight: FightRecord | null;
 }
@@ -91,9 +95,9 @@ export function oweTime(): void {
 
 /** What the player is doing. */
 export function activityNow(): OwedActivity {
-  const { fightTarget, autoFight, lastAction, lastActivity, zone } = game;
-  const { currentAction } = run;
-  return { fightTarget, autoFight, lastAction, lastActivity, zone, currentAction, currentFight: fight.currentFight };
+  const { fightTarget, autoFight, lastAction, lastActivity, zone, skillSession, sessionLoot } = game;
+  const recorded = { fightTarget, autoFight, lastAction, lastActivity, zone, skillSession, sessionLoot };
+  return { ...recorded, currentAction: run.currentAction, currentFight: fight.currentFight };
 }
 
 /** Keeps what the player was doing as what the owed time belongs to, unless that is known already. */

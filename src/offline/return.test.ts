@@ -11,9 +11,10 @@ import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { startGathering } from "../skilling/gathering";
 import { _grantColdStartAway } from "./cold-start";
+import { awayEvents } from "./events";
 import { simulators } from "./grant";
 import { beginPresence, comeBack, leave } from "./presence";
-import { newAwayOutcome } from "./results";
+import { newAwayOutcome, type OfflineResults } from "./results";
 import { awayBetween } from "./span";
 import { _applyWakeLock } from "./wake-lock";
 
@@ -115,6 +116,19 @@ test("time away belongs to what the player was doing, whatever runs by now", asy
   await passSlowly(device, 3000, 50);
   expect(seen).toEqual([{ kind: "combat", fightTarget: "chicken", zone: "meadow" }, null]);
   expect(game).toMatchObject({ fightTarget: null, lastAction: { name: "Tree" } });
+});
+
+test("the yield of owed time is reported, and the session begun since goes on", async () => {
+  const told: OfflineResults[] = [];
+  awayEvents.granted.on((results) => void told.push(results));
+  startGathering("woodcutting", "Tree");
+  await goAway(10 * 60_000);
+  startGathering("fishing", "Minnow");
+  const { skillSession } = game;
+  await passSlowly(device, 3000, 50);
+  expect(told[0]?.items.Logs).toBe(250);
+  expect(game.skillSession).toBe(skillSession);
+  expect(game.skillSession).toMatchObject({ skill: "fishing", items: {} });
 });
 
 test("a simulation that breaks off leaves nothing behind, and the time stays owed", async () => {

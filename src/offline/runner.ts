@@ -23,7 +23,7 @@ import { awayEvents } from "./events";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { coverPage, GLIMPSE_MS, guardOverlay, hideOverlay, overlayShownAt } from "./overlay";
-import { type AwayOutcome, newAwayOutcome } from "./results";
+import { newOfflineResults, type OfflineResults } from "./results";
 import { _persistThenClearAnchor } from "./settle";
 
 /** Time for the page to draw the overlay before the simulation holds it up. */
@@ -48,9 +48,8 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
       again();
       return;
     }
-    const gains = watchGains();
     const extras = watchExtras();
-    const results = extras(gains(timeAway, grant(timeAway, end)));
+    const results = extras(grant(timeAway, end));
     guardOverlay(ABANDON_MS, hideOverlay);
     after(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();
@@ -73,29 +72,36 @@ function endRun(): void {
 }
 
 /** The yield and the note that it was paid come together in one save, or neither does. */
-function grant(timeAway: number, end: number): AwayOutcome {
+function grant(timeAway: number, end: number): OfflineResults {
   const anchor = away._lastProcessedBgTime;
   try {
-    const outcome = wholeOrNot(() => {
+    const results = wholeOrNot(() => {
       notePaid(anchor, end);
-      return withOwedActivity(() => simulators.processBackgroundTime(timeAway));
+      return withOwedActivity(() => work(timeAway));
     });
-    settle(anchor, timeAway);
-    return outcome;
+    settle(anchor);
+    return results;
   } catch (error) {
     console.error("[BG] processBackgroundTime error:", error);
     leaveOwed();
     saveGame();
-    return newAwayOutcome();
+    return newOfflineResults(timeAway);
   }
 }
 
-function settle(anchor: number | null, timeAway: number): void {
-  forgetOwedActivity();
-  recalcProductionSpeed();
+/** The sessions are those of the activity, so they tell what it has yielded. */
+function work(timeAway: number): OfflineResults {
+  const gains = watchGains();
+  const results = gains(timeAway, simulators.processBackgroundTime(timeAway));
   const { skillSession } = game;
   if (skillSession.skill && skillSession.startTime)
     skillSession.startTime = Math.min(skillSession.startTime, deviceNow() - timeAway);
+  return results;
+}
+
+function settle(anchor: number | null): void {
+  forgetOwedActivity();
+  recalcProductionSpeed();
   saveGame();
   const uid = session.currentUser?.uid;
   if (uid && anchor !== null) void _persistThenClearAnchor(uid, anchor, "BG");
@@ -113,7 +119,7 @@ function takeUp({ currentAction, currentFight, ...recorded }: OwedActivity): voi
 /** What is kept when a start fails names no running activity: the simulation then takes it up from `lastActivity`. */
 function resumable(owed: OwedActivity): OwedActivity {
   const { fightTarget, lastAction, zone } = owed;
-  if (owed.currentAction || owed.currentFight || !(fightTarget || lastAction)) return owed;
+  if (owed.currentAction || owed.currentFight || !(fightTarget || lastAction)) return { ...owed };
   return {
     ...owed,
     lastActivity: fightTarget
@@ -124,7 +130,7 @@ function resumable(owed: OwedActivity): OwedActivity {
   };
 }
 
-/** Lets the work see the activity of the leave, and puts the present one back. */
+/** Lets the work see the activity of the leave with its sessions, and puts the present one back. */
 function withOwedActivity<T>(work: () => T): T {
   const owed = away._owedActSnap;
   const live = activityNow();
@@ -133,6 +139,9 @@ function withOwedActivity<T>(work: () => T): T {
     (owed.fightTarget === live.fightTarget && JSON.stringify(owed.lastAction) === JSON.stringify(live.lastAction));
   if (same) return work();
   const then = resumable(owed);
+  // A session that the present activity goes on with is the same one. Of any other the next try needs it as it is now.
+  if (then.skillSession !== live.skillSession) then.skillSession = structuredClone(then.skillSession);
+  if (then.sessionLoot !== live.sessionLoot) then.sessionLoot = structuredClone(then.sessionLoot);
   console.log(
     "[BG] granting against the pre-switch activity:",
     then.fightTarget ?? then.lastAction ?? then.lastActivity,
