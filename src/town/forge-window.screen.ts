@@ -2,7 +2,7 @@ import { bar } from "../parts/controls";
 import "./forge-window.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { layerOpen, showLayer } from "../core/dialogs";
+import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
@@ -23,17 +23,28 @@ import { planView } from "./forge-plan.screen";
 
 const ID = "forge-modal";
 
-/** What the open window shows. */
-const shown = { name: "", materialTier: 1, view: "plan" as "plan" | "tiers" };
+/** What the open window shows, and whether the plan was asked for from the tiers: then it leads back to them. */
+const shown = { name: "", materialTier: 1, view: "plan" as "plan" | "tiers", fromTiers: false };
 
 const body = (): HTMLElement | null => document.querySelector(`#${ID} .modal-body`);
 
+const subtitle = (): string =>
+  shown.view === "plan" ? tMisc("Auto Forge plan") : tMisc("Select a rarity tier to forge");
+
+function plan(): Markup {
+  const { name, materialTier, fromTiers } = shown;
+  if (fromTiers) return planView(name, materialTier, tap(showForgeTiers));
+  const byTiers = html`
+    <button class="btn wide forge-by-tiers" ${tap(showForgeTiers)}>${tMisc("Select a rarity tier to forge")}</button>`;
+  return html`${planView(name, materialTier, tap(closeLayer, ID))}${byTiers}`;
+}
+
 function draw(): void {
   const { name, materialTier, view } = shown;
-  const { text } =
-    view === "plan" ? planView(name, materialTier, tap(showForgeTiers)) : buildForgeModalBody(name, materialTier);
   const place = body();
-  if (place) patchIfNew(place, text);
+  if (place) patchIfNew(place, (view === "plan" ? plan() : buildForgeModalBody(name, materialTier)).text);
+  const line = document.querySelector(`#${ID} .forge-title small`);
+  if (line) line.textContent = subtitle();
 }
 
 function showForgeTiers(): void {
@@ -42,7 +53,7 @@ function showForgeTiers(): void {
 }
 
 function showAutoForgePlan(): void {
-  shown.view = "plan";
+  Object.assign(shown, { view: "plan", fromTiers: true });
   draw();
 }
 
@@ -165,14 +176,14 @@ const buildForgeModalBody = (name: string, materialTier: number): Markup => html
 /** Opens the forge for an item: on the plan, or on the tiers for who forges by hand. */
 export function openForgeModal(name: string): void {
   const planned = isOn("autoForgeOn");
-  Object.assign(shown, { name, materialTier: getItemMaterialTier(name) ?? 1, view: planned ? "plan" : "tiers" });
+  const materialTier = getItemMaterialTier(name) ?? 1;
+  Object.assign(shown, { name, materialTier, view: planned ? "plan" : "tiers", fromTiers: false });
   byHand.forgeModalQty = 1;
   if (!planned)
     byHand.forgeModalFromTier = RARITIES.find(({ tier }) => tier < TOP_TIER && countOfTier(name, tier) > 0)?.tier ?? 1;
-  const subtitle = planned ? tMisc("Auto Forge plan") : tMisc("Select a rarity tier to forge");
   showLayer(
     ID,
-    html`${itemIcon(name, 40)}<span class="forge-title">${getItemDisplay(name)}<small>${subtitle}</small></span>`,
+    html`${itemIcon(name, 40)}<span class="forge-title">${getItemDisplay(name)}<small>${subtitle()}</small></span>`,
     "",
   );
   draw();
