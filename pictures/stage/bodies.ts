@@ -54,8 +54,8 @@ export const BODIES: Readonly<Record<"m" | "f", Body>> = {
        .HHHHHHhSSS.
        HHHHhHSSeSS.
        HGHhxsSSeSS.
-       HGHhsSSSSS..
-       HGHhqRsxR...
+       HGHhsSSSmS..
+       HGHhqRSsx...
        HHHhRRRRRr..
        hHHhRRRRRr..
        Hhh.RRRRRr..

@@ -68,7 +68,7 @@ function heldPiece(skill: string, which: "rest" | "swing", arm: Arm): HeldPiece 
   return {
     x,
     y,
-    rows: outlined(withoutFingers(frame.rows), "O"),
+    rows: outlined(withoutFingers(frame.rows), frame.thin ? "z" : "O", frame.thin),
     head: onCharacter(middleOf(frame.rows, "Aaz")),
     ...marked(frame.hit, "hit"),
     ...marked(frame.tip, "tip"),

@@ -115,13 +115,20 @@ export function patched(rows: Rows, patches: readonly Patch[]): Rows {
   return canvas.map((row) => row.join(""));
 }
 
-/** Typed shapes with a line of one letter around them, where there is room. */
-export function outlined(rows: Rows, line: string): Rows {
-  const solid = (x: number, y: number): boolean => (rows[y]?.[x] ?? ".") !== ".";
+/** Typed shapes with a line of one letter around them, or only below them, where there is room. */
+export function outlined(rows: Rows, line: string, below = false): string[] {
+  const around = below
+    ? [[0, -1]]
+    : [
+        [0, -1],
+        [-1, 0],
+        [1, 0],
+        [0, 1],
+      ];
   return rows.map((row, y) =>
     [...row]
       .map((letter, x) =>
-        letter === "." && (solid(x - 1, y) || solid(x + 1, y) || solid(x, y - 1) || solid(x, y + 1)) ? line : letter,
+        letter === "." && around.some(([i = 0, j = 0]) => at(rows, x + i, y + j) !== ".") ? line : letter,
       )
       .join(""),
   );
