@@ -1,7 +1,7 @@
 import "./doll.css";
 import { game } from "../core/game";
-import { lookUp } from "../core/lookup";
-import { type Hole, html, type Markup, raw } from "../core/markup";
+import { lookUp, remembered } from "../core/lookup";
+import { type Hole, html, type Markup, NOTHING, raw } from "../core/markup";
 import art from "./art/doll.json";
 import { _sfDk, _sfLt, _sfMute, _sfSkin, _ssHex, type Palette, withLines } from "./colours";
 import { _ssLook } from "./look";
@@ -76,7 +76,7 @@ const placed = ({ rows, x, y }: Piece, pal: Palette, scale: number): Markup =>
   raw(_ssPix({ pal, rows }, scale).replace("<svg ", `<svg style="left:${x}px;top:${y}px" `));
 
 /** A faint trail of the tool's head on a circle about the shoulder, brighter towards the blow. Angles in radians. */
-export function _sfArc(radius: number, from: number, to: number): Markup {
+function _sfArc(radius: number, from: number, to: number): Markup {
   const STEPS = 48;
   const SHADES = 12;
   const taken = new Set<string>();
@@ -105,15 +105,18 @@ const DEGREE = Math.PI / 180;
 const turning = (name: string, about: Point, degrees: number, content: Hole, style = ""): Markup =>
   html`<i class="${name}" style="transform-origin:${about.x}px ${about.y}px;rotate:${degrees}deg;${style}">${content}</i>`;
 
-function trail(skill: string, { head }: Held, degrees: number): Markup {
+/** The trail of a blow that is turned by so many degrees. */
+const trail = remembered(([skill, degrees]: readonly [skill: string, degrees: number]): Markup => {
+  const head = lookUp(HELD, skill)?.swing?.head;
+  if (!head) return NOTHING;
   const [x, y] = [head.x - SF_SH.x, head.y - SF_SH.y];
   const resting = Math.atan2(y, x);
   const from = resting + (skill === "smithing" ? SF_FORGE.up : WIND_UP) * DEGREE;
   return html`<i class="ss-arc">${_sfArc(Math.hypot(x, y), from, resting + degrees * DEGREE)}</i>`;
-}
+});
 
-/** What is drawn of the character for a skill and the angle of its blow, with the look and the tool of this moment. */
-function compose(skill: string, degrees: number): Markup {
+/** What is drawn of the character for a skill, with the look and the tool of this moment. */
+function compose(skill: string): Markup {
   const look = _ssLook();
   const pal = _sfPal(look);
   const { pal: toolPal, glow } = _ssCharTool(skill);
@@ -135,17 +138,17 @@ function compose(skill: string, degrees: number): Markup {
     "ss-ar",
     [lowered ? inHand("", rest, SF_FORGE.tilt) : tool(rest), arm("harm2")],
     lowered ? SF_FORGE.rest : 0,
-  )}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}${trail(skill, swing, degrees)}`;
+  )}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
 }
 
 const composed = new Map<string, Markup>();
 
-/** Drawn once for every look, tool and angle: a scene is drawn at each completion. */
-export function _sfChar(skill: string, degrees: number): Markup {
-  const key = [skill, degrees, ...Object.values(_ssLook()), toolOf(skill)].join("|");
+/** Drawn once for every look and tool: a scene is drawn at each completion. */
+function _sfChar(skill: string): Markup {
+  const key = [skill, ...Object.values(_ssLook()), toolOf(skill)].join("|");
   let drawn = composed.get(key);
   if (!drawn) {
-    drawn = compose(skill, degrees);
+    drawn = compose(skill);
     composed.set(key, drawn);
   }
   return drawn;
@@ -153,4 +156,4 @@ export function _sfChar(skill: string, degrees: number): Markup {
 
 /** The player's character at the work of a skill; `style` puts it in its place, `degrees` is how far its blow is turned. */
 export const _ssCharHtml = (skill: string, style: string, degrees = 0): Markup =>
-  html`<div class="ss-char" data-sk="${skill}" data-deg="${degrees}" style="${style}">${_sfChar(skill, degrees)}</div>`;
+  html`<div class="ss-char" data-sk="${skill}" data-deg="${degrees}" style="${style}">${_sfChar(skill)}${trail([skill, degrees])}</div>`;
