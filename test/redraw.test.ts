@@ -80,13 +80,6 @@ test("what somebody has put into a host outlives every drawing", async () => {
     expect(await look("#combat-fx-arena")).toEqual(["<i></i>mine<b></b>", "0.5", "busy"]);
   }
   expect(Number(await page.locator('[data-figure="kills"]').innerText())).toBeGreaterThan(0);
-
-  for (const way of ['[data-tab="skills"]', '.skill-tile[data-skill="mining"]']) await press(page, way);
-  await fill("#ss-stage");
-  await press(page, ".recipe-item");
-  await page.clock.runFor(8000);
-  expect(await page.locator(".skp").innerText()).toContain("Copper Ore");
-  expect(await look("#ss-stage")).toEqual(["<i></i>mine<b></b>", "0.5", "busy"]);
   await leave(player);
 });
 

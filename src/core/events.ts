@@ -21,6 +21,9 @@ export interface Gains {
   skill?: SkillId;
 }
 
+/** What an action brings before the player's eyes: units, or units by their tier. */
+export type Flying = Readonly<Record<string, number | Readonly<Record<string, Gain>>>>;
+
 /** What some containers of one name held in all. */
 export interface Opened {
   name: string;
@@ -143,7 +146,7 @@ export const events = {
   /** The player has no tool at hand for this skill and may choose where to get one. */
   toolWanted: signal<[skill: GatheringSkill]>(),
   /** A skill action completed, or a theft failed: the scene shows it and it can be heard. */
-  actionHit: signal<[skill: SkillId, ok: boolean, loot: Readonly<Record<string, number>>, gold: number]>(),
+  actionHit: signal<[skill: SkillId, ok: boolean, loot: Flying, gold: number]>(),
   /** A skill action was stopped by the player, or ran out of what it needs: the session's summary may be due. */
   skillSessionEnded: signal<[]>(),
 

@@ -1,6 +1,7 @@
 import { events } from "../core/events";
 import { isOn } from "../core/switches";
 import { showDamage } from "./damage-numbers";
+import { showScenes, skillSceneHit } from "./scenes";
 
 /** What blows look like comes after the first page, and while it can't be fetched there is none of it. */
 const fightEffects = (show: (effects: typeof import("./fight-fx")) => void): void =>
@@ -18,4 +19,6 @@ export function connect(): void {
   events.gathererStruck.on(() => {
     if (isOn("combatEffects")) fightEffects((effects) => effects.showGatheringFx());
   });
+  events.tabDrawn.on(showScenes);
+  events.actionHit.on(skillSceneHit);
 }

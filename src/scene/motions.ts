@@ -8,7 +8,7 @@ type Property = "opacity" | "rotate" | "translate";
 
 const asCss = { opacity: String, rotate: (turn: number) => `${turn}deg`, translate: (left: number) => `${left}px` };
 
-const SUDDENLY = "step-end";
+export const SUDDENLY = "step-end";
 
 function play(part: Element, ms: number, property: Property, steps: readonly Step[], always?: string): void {
   part.animate(
@@ -25,7 +25,11 @@ function play(part: Element, ms: number, property: Property, steps: readonly Ste
 const FRAME = { idle: 0, back: 2, fwd: 3 } as const;
 const FRAME_PX = 48;
 
-const lean = (body: Element, ms: number, frames: readonly (readonly [at: number, frame: keyof typeof FRAME])[]): void =>
+export const lean = (
+  body: Element,
+  ms: number,
+  frames: readonly (readonly [at: number, frame: keyof typeof FRAME])[],
+): void =>
   play(
     body,
     ms,
@@ -34,7 +38,7 @@ const lean = (body: Element, ms: number, frames: readonly (readonly [at: number,
     SUDDENLY,
   );
 
-const bodyOf = (character: Element): Element | null => character.querySelector(".ss-body > svg");
+export const bodyOf = (character: Element): Element | null => character.querySelector(".ss-body > svg");
 
 /** A tool is drawn at rest and in the blow. The two turn together in the hand and change places on the way. */
 interface Blow {

@@ -10,7 +10,7 @@ import { type Loot, openSkillSession } from "../core/tally";
 import { getItemDisplay } from "../core/text";
 import { activityTimers, cancel } from "../core/timers";
 import { mark, notifyUntilSeen } from "../core/toasts";
-import type { Counts, SkillId } from "../core/types";
+import type { SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
@@ -111,10 +111,10 @@ interface Completion {
   loot: Loot;
   gold?: number;
   /** What flies to the character in the skill's scene. */
-  flying?: Counts;
+  flying?: Loot;
 }
 
-const NOTHING: Counts = {};
+const NOTHING: Loot = {};
 
 /** Shows and saves what a completion has brought. */
 export function finishCompletion({ skill, xpBefore, xp, loot, gold = 0, flying = NOTHING }: Completion): void {

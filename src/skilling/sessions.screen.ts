@@ -10,6 +10,7 @@ import { getLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { refreshTab, render, screen } from "../core/screen";
 import type { SkillSession } from "../core/session-loot";
+import { isOn } from "../core/switches";
 import { deservesSummary, sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
@@ -138,7 +139,8 @@ const changing = (session: Running) => ({
 });
 
 /** Where the skill's scene plays; it belongs to whoever plays it. */
-const stage = (skill: SkillId): Markup => html`<div id="ss-stage" data-host="${skill}"></div>`;
+const scene = (skill: SkillId): Markup | false =>
+  isOn("skillEffects") && html`<div id="skill-scene" class="scene" data-host="${skill}"></div>`;
 
 /** The top of a skill's own page: its head, `mods`, and its session if it has one. */
 export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
@@ -147,7 +149,7 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
     return html`
       <div class="card skp" style="--accent:${skillColour(skill)}">
         <section>${_skpHead(skill)}</section>
-        ${stage(skill)}
+        ${scene(skill)}
         <section>${renderSkyBuffs(skill)}${mods}</section>
       </div>`;
   }
@@ -155,7 +157,7 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   return html`
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
       <section>${head}</section>
-      ${stage(skill)}
+      ${scene(skill)}
       <section>${renderSkyBuffs(skill)}${mods}</section>
       <section>${figures}</section>
       <div class="session-end">${resetButton()}</div>

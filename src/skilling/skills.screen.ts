@@ -5,10 +5,10 @@ import { KIND_COLOR } from "../content/skill-colors";
 import { game } from "../core/game";
 import { getCombatLvl, getLevel, getLvlProg } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
+import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { patchSections, placePage } from "../core/sections";
-import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
@@ -31,15 +31,20 @@ export function openSkill(skill: SkillId): void {
   scrollToTop();
 }
 
+/** Whether the player can see on the open page what is being done. */
+const worksOnStage = (): boolean =>
+  screen.currentTab === "skills" &&
+  run.currentAction?.skill === screen.currentSkill &&
+  document.getElementById("skill-scene") !== null;
+
 /** Brings the scene of a skill's page into view: it plays at the top. */
 export function _ssTop(): void {
-  if (screen.currentTab === "skills" && isOn("skillEffects") && document.getElementById("ss-stage")?.hasChildNodes())
-    scrollToTop();
+  if (worksOnStage()) scrollToTop();
 }
 
 /**
  * What begins or ends changes the top of a skill's page and puts a banner over it. The list stays in its place: a finger
- * has just tapped there. To be called before the page is drawn again.
+ * has just tapped there. Only a scene that begins is more worth seeing. To be called before the page is drawn again.
  */
 export function keepListInPlace(): void {
   const main = document.getElementById("main");
@@ -48,6 +53,7 @@ export function keepListInPlace(): void {
   const before = screen.currentTab === "skills" && screen.currentSkill ? top() : undefined;
   if (!main || before === undefined) return;
   queueMicrotask(() => {
+    if (worksOnStage()) return;
     main.scrollTop += (top() ?? before) - before;
   });
 }

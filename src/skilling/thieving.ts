@@ -2,7 +2,6 @@ import { getXPMultiplier } from "../bonuses/multipliers";
 import { getPrayerBonuses } from "../bonuses/prayers";
 import type { Drop } from "../content/drops";
 import { THIEVING, type ThievingTarget } from "../content/thieving";
-import { addCount } from "../core/counts";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
@@ -14,7 +13,7 @@ import { isOn, toggled, toggleSwitch } from "../core/switches";
 import { gainDrop, type Loot } from "../core/tally";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
-import type { Counts, ThievingType } from "../core/types";
+import type { ThievingType } from "../core/types";
 import { _addPetBonus, _addPetBonusRarity } from "../pets/shares";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 import { getWeatherBonuses } from "../world/weather";
@@ -87,18 +86,16 @@ function attempt(type: ThievingType, target: ThievingTarget): void {
   session.gold = (session.gold ?? 0) + gold;
 
   const loot: Loot = {};
-  const flying: Counts = {};
   for (const drop of (type === "stall" && target.drops) || []) {
     if (drop.c <= 0 || sharedRandom() >= drop.c) continue;
     const qty = amountOf(drop) * double;
     steal(drop.item, qty, petShare(qty), loot);
-    addCount(flying, drop.item, qty);
   }
   if (petShare(gold) > 0) _addPetBonus(session, "thieving", null, 0, petShare(gold));
 
   events.questStep.emit("thieve", target.name, 1);
   updateHeader();
-  finishCompletion({ skill: "thieving", xpBefore, xp, loot, gold, flying });
+  finishCompletion({ skill: "thieving", xpBefore, xp, loot, gold, flying: loot });
 }
 
 /** A fixed amount takes no draw. */

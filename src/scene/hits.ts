@@ -1,0 +1,356 @@
+import { lookUp } from "../core/lookup";
+import { sharedRandom } from "../core/random";
+import { after } from "../core/timers";
+import type { SkillId } from "../core/types";
+import { fishingHit } from "./angling";
+import { _fxChips, _fxEl, _fxKnock, _fxPlay, _fxSparkCross, moved, within } from "./fx";
+import { _ssTintCache } from "./icon-measure";
+import { _ssCharSwing, _ssCharToss, SUDDENLY } from "./motions";
+import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, poses, type Spot } from "./particles";
+import { widthOf } from "./pix";
+import { SS_TWINKLE } from "./props";
+import { ANVIL_HIT } from "./stage";
+import { _ssDrop } from "./strips";
+import { theftHit } from "./theft";
+import { _ssTreeFor } from "./trees";
+import { SS_VEINS } from "./veins";
+
+/* What a completed action looks like. Times are milliseconds from its completion. */
+
+const UP = -Math.PI / 2;
+/** The tool is drawn back, strikes now, and is taken back slowly. */
+const STRIKE_MS = 260;
+
+const part = (stage: Element, name: string): HTMLElement | null => stage.querySelector<HTMLElement>(name);
+
+/** Goes on later, if the stage is still there. */
+const later = ({ fx }: Hit, ms: number, run: () => void): void => {
+  after(ms, () => {
+    if (fx.isConnected) run();
+  });
+};
+
+function strike({ stage }: Hit): void {
+  const character = part(stage, ".ss-char");
+  if (character) _ssCharSwing(character, Number(character.dataset.deg));
+}
+
+/** Where a pixel of a drawing is on the stage. */
+function pixelsOn(stage: Element, drawing: Element, columns: number) {
+  const box = _ssPt(stage, drawing);
+  const size = box.w / columns;
+  return {
+    size,
+    floor: box.y + box.h / 2 - size / 2,
+    at: ([x, y]: readonly [number, number]) => ({
+      x: box.x - box.w / 2 + (x + 0.5) * size,
+      y: box.y - box.h / 2 + (y + 0.5) * size,
+    }),
+  };
+}
+
+function chipsFrom(
+  fx: Element,
+  { x, y }: { x: number; y: number },
+  [most, some]: readonly [string, string],
+  n: number,
+) {
+  _fxChips(fx, x, y, most, n, -0.8 * Math.PI, 1.2, 0.09);
+  _fxChips(fx, x, y, some, 3, -0.65 * Math.PI, 0.9, 0.07);
+}
+
+// ---- things that sink or rise, swaying
+
+interface Drift {
+  x: number;
+  y: number;
+  /** How far it gets, down if positive. */
+  travel: number;
+  sway: number;
+  phase: number;
+  drift?: number;
+  /** Turns over and over, like a leaf. */
+  flutters?: boolean;
+  duration: number;
+  delay: number;
+}
+
+function letDrift(
+  piece: HTMLElement,
+  { x, y, travel, sway, phase, drift = 0, flutters, duration, delay }: Drift,
+): void {
+  const way = poses(8, (u, i) => ({
+    transform: `${moved(x + Math.sin(phase + 5.5 * u) * sway + drift * u, y + travel * u)}${flutters && i % 2 ? " scaleY(.34)" : ""}`,
+    opacity: Math.min(1, (1 - u) / 0.4),
+  }));
+  _fxPlay(piece, way, { duration, delay, fill: "both" });
+}
+
+const WATER_LIGHT = "#bae6fd";
+const ring = (fx: Element, colour: string): HTMLElement =>
+  _fxEl(fx, 0, 0, 5, 5, "none", `border:1px solid ${colour};border-radius:50%;opacity:0`);
+const spark = (fx: Element, size: number, colour: string): HTMLElement =>
+  _fxEl(fx, 0, 0, size, size, colour, `box-shadow:0 0 4px ${colour};opacity:0`);
+
+// ---- mining
+
+const PEBBLE_PULL = 0.0012;
+
+function dropPebble(
+  fx: Element,
+  from: Spot | { x: number; y: number },
+  floor: number,
+  size: number,
+  i: number,
+  vein: { chip: readonly [string, string]; dust: string },
+): void {
+  const [vx, vy] = [-0.012 - sharedRandom() * 0.02, -0.05 - sharedRandom() * 0.04];
+  const x = from.x + 1 + 2 * i;
+  const fall = Math.max(4, floor - from.y);
+  const ms = Math.round((-vy + Math.sqrt(vy * vy + 2 * PEBBLE_PULL * fall)) / PEBBLE_PULL);
+  _ssDrop(fx, x, from.y, vx, vy, PEBBLE_PULL, 50 * i, ms, vein.chip[1]);
+  const landing = x + vx * ms;
+  for (const side of [-1, 1]) {
+    const puff = [
+      { transform: moved(landing, floor), opacity: 0.8 },
+      { transform: moved(landing + side * (5 + sharedRandom() * 4), floor - 3 - sharedRandom() * 3), opacity: 0 },
+    ];
+    const dust = _fxEl(fx, 0, 0, size, size, vein.dust, "opacity:0");
+    _fxPlay(dust, puff, { duration: 240, delay: 50 * i + ms, easing: "ease-out", fill: "none" });
+  }
+}
+
+function twinkle(fx: Element, { x, y }: { x: number; y: number }): void {
+  const frame = document.createElement("i");
+  frame.className = "ss-twinkle";
+  frame.style.cssText = `left:${x}px;top:${y}px`;
+  frame.innerHTML = SS_TWINKLE;
+  fx.append(frame);
+  const strip = [{ transform: "none" }, { transform: "translateX(-45px)" }];
+  frame.firstElementChild?.animate(strip, { delay: 70, duration: 240, easing: "steps(3)" });
+  after(350, () => frame.remove());
+}
+
+function mining(hit: Hit): void {
+  const { stage, fx, loot } = hit;
+  const box = part(stage, ".ss-vein");
+  const vein = box && lookUp(SS_VEINS, box.dataset.vein ?? "");
+  if (!vein) return;
+  strike(hit);
+  later(hit, STRIKE_MS, () => {
+    const { at, size, floor } = pixelsOn(stage, box, widthOf(vein));
+    const struck = at(vein.hit);
+    _fxSparkCross(fx, struck.x, struck.y, "#ffffff", 5);
+    _ssLootFly(stage, struck.x, struck.y, loot, "mining", 0);
+    chipsFrom(fx, struck, vein.chip, 4);
+    const flash = [{ opacity: 0 }, { opacity: 0.75, offset: 0.3 }, { opacity: 0 }];
+    part(stage, ".ss-glint")?.animate(flash, { duration: 300, delay: 30 });
+    twinkle(fx, at(vein.gl));
+    if (vein.sea) {
+      for (const i of [0, 1]) {
+        const bubble = i ? spark(fx, 3, WATER_LIGHT) : ring(fx, WATER_LIGHT);
+        const way = { x: struck.x + 2, y: struck.y - 2, travel: -26 - 6 * i, sway: 1.5, phase: 2 * i };
+        letDrift(bubble, { ...way, duration: 420 + 60 * i, delay: 40 * i });
+      }
+      return;
+    }
+    for (let i = 0; i < (sharedRandom() < 0.6 ? 2 : 1); i++) dropPebble(fx, struck, floor, size, i, vein);
+  });
+}
+
+// ---- woodcutting
+
+/** How far the bands of a crown are off their place, in its pixels, every 90 ms after the blow; the lowest band first. */
+const JOLT = [
+  [0, 1, 0, 0, 0, 0, 0],
+  [0, 1, 1, 0, 0, 0, 0],
+  [0, 1, 1, 1, 0, 0, 0],
+  [0, 1, 2, 1, 0, -1, 0],
+];
+
+const SWAY = { bubble: 1.5, snow: 1.2, leaf: 3.5 };
+
+function woodcutting(hit: Hit): void {
+  const { stage, fx, loot } = hit;
+  const box = part(stage, ".ss-tree");
+  if (!box) return;
+  const tree = _ssTreeFor(box.dataset.tree ?? "", box.dataset.season as Parameters<typeof _ssTreeFor>[1]);
+  strike(hit);
+  later(hit, STRIKE_MS, () => {
+    const { at, size } = pixelsOn(stage, box, widthOf(tree));
+    const struck = at(tree.hit);
+    _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", 0);
+    chipsFrom(fx, struck, tree.chip, 5);
+    for (const [i, steps] of JOLT.entries()) {
+      const shifts = steps.map((x) => ({ transform: `translateX(${x}px)`, easing: SUDDENLY }));
+      part(stage, `.ss-sb${i + 1}`)?.animate(shifts, 540);
+    }
+    const bubbles = tree.fall === "bubble";
+    for (let i = 0; i < 5; i++) {
+      const colour = tree.fc[i % 2] ?? tree.fc[0];
+      const spot = 2 * Math.floor((sharedRandom() * tree.fz.length) / 2);
+      const from =
+        bubbles && i < 2
+          ? { x: struck.x + 2, y: struck.y - 2 }
+          : at([(tree.fz[spot] ?? 0) + within(0.5), tree.fz[spot + 1] ?? 0]);
+      const far = sharedRandom() * 10;
+      const piece = bubbles
+        ? i % 2
+          ? spark(fx, size, colour)
+          : ring(fx, colour)
+        : _fxEl(fx, 0, 0, size, size, colour, "opacity:0");
+      letDrift(piece, {
+        ...from,
+        travel: bubbles ? -26 - far : 22 + far,
+        sway: SWAY[tree.fall],
+        phase: sharedRandom() * 6.3,
+        drift: (sharedRandom() - 0.4) * 8,
+        flutters: tree.fall === "leaf",
+        duration: 480 + sharedRandom() * 120,
+        delay: 22 * i,
+      });
+    }
+  });
+}
+
+// ---- production
+
+function cooking({ stage, fx }: Hit): void {
+  const food = part(stage, ".ss-target");
+  if (!food) return;
+  const p = _ssPt(stage, food);
+  const flip = [
+    { transform: "none", easing: "cubic-bezier(.2,.6,.4,1)" },
+    { transform: "translateY(-22px) rotate(180deg)", offset: 0.5, easing: "ease-in" },
+    { transform: "rotate(360deg)" },
+  ];
+  food.animate(flip, { duration: 460 });
+  const flare = [{ transform: "none" }, { transform: "scale(1.25,1.4)", offset: 0.3 }, { transform: "none" }];
+  part(stage, ".ss-fl-c")?.animate(flare, { duration: 420, easing: "ease-out" });
+  _ssCharToss(stage);
+  _fxChips(fx, p.x, p.y + 0.35 * p.h, "#fb923c", 5, UP, 1.6, 0.07);
+  _ssPuffs(fx, p, 3, "rgb(229 231 235 / 40%)", p.y - 10, 30, true);
+}
+
+const lightUp = (stage: Element, steps: Keyframe[], duration: number): void =>
+  void part(stage, ".ss-lit")?.animate(steps, { duration, easing: "ease-out" });
+
+function smithing(hit: Hit): void {
+  const { stage, fx } = hit;
+  const [anvil, bar] = [part(stage, ".ss-anvil"), part(stage, ".ss-target")];
+  if (!anvil || !bar) return;
+  strike(hit);
+  later(hit, STRIKE_MS, () => {
+    const a = _ssPt(stage, anvil);
+    const [x, y] = [a.x - a.w / 2 + ANVIL_HIT.x, a.y - a.h / 2 - 1];
+    _fxSparkCross(fx, x, y, "#fde047", 7);
+    _fxChips(fx, x, y, "#fbbf24", 6, UP, 2.2, 0.11);
+    _fxChips(fx, x, y, "#f97316", 4, UP, 2.6, 0.08);
+    _fxKnock(bar, 2);
+    lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 260);
+  });
+}
+
+function crafting(hit: Hit): void {
+  const { stage, fx } = hit;
+  const product = part(stage, ".ss-target");
+  if (!product) return;
+  const p = _ssPt(stage, product);
+  for (const [i, input] of [...stage.querySelectorAll(".ss-in")].entries()) {
+    const from = _ssPt(stage, input);
+    const way = [
+      { transform: "none", opacity: 1, easing: "ease-in" },
+      { transform: `${moved(p.x - from.x, p.y - from.y)} scale(.35)`, opacity: 0, offset: 0.42 },
+      { transform: "none", opacity: 0, offset: 0.43 },
+      { transform: "none", opacity: 1 },
+    ];
+    input.animate(way, { duration: 900, delay: 40 * i });
+  }
+  const whole = [{ opacity: 1 }, { opacity: 1, offset: 0.82, easing: "step-start" }, { opacity: 1 }];
+  part(product, ".ss-make")?.animate(whole, 870);
+  const pulse = [
+    { transform: "none" },
+    { transform: "none", offset: 0.283, easing: "ease-out" },
+    { transform: "scale(1.16)", offset: 0.606, easing: "ease-in-out" },
+    { transform: "none", offset: 0.821 },
+    { transform: "none" },
+  ];
+  product.animate(pulse, 1060);
+  lightUp(
+    stage,
+    [
+      { opacity: 0 },
+      { opacity: 0, offset: 0.283 },
+      { opacity: 0.7, offset: 0.606 },
+      { opacity: 0, offset: 0.821 },
+      { opacity: 0 },
+    ],
+    1060,
+  );
+  later(hit, 520, () => _ssStars(fx, p, 6, "#fff7ed"));
+}
+
+function alchemy({ stage, fx }: Hit): void {
+  const potion = part(stage, ".ss-target");
+  if (!potion) return;
+  const p = _ssPt(stage, potion);
+  const hop = [{ transform: "none" }, { transform: "translateY(-6px)", offset: 0.4 }, { transform: "none" }];
+  potion.animate(hop, { duration: 360, easing: "ease-out" });
+  const tint = _ssTintCache.get(stage.dataset.item ?? "");
+  _ssPuffs(fx, p, 4, tint ? `rgba(${tint},.45)` : "rgb(226 232 240 / 35%)", p.y - 0.3 * p.h, 36);
+  _ssStars(fx, p, 3, "#ffffff");
+}
+
+function arcane({ stage, fx }: Hit): void {
+  const glyph = part(stage, ".ss-target");
+  if (!glyph) return;
+  const p = _ssPt(stage, glyph);
+  const violet = "border:2px solid rgb(167 139 250 / 90%);border-radius:50%;box-shadow:0 0 10px rgb(167 139 250 / 60%)";
+  const wave = [
+    { transform: `${moved(p.x, p.y)} scale(.5)`, opacity: 1 },
+    { transform: `${moved(p.x, p.y)} scale(2)`, opacity: 0 },
+  ];
+  _fxPlay(_fxEl(fx, 0, 0, 60, 60, "none", violet), wave, { duration: 560, easing: "ease-out" });
+  lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 420);
+  _ssMotes(fx, p, 6, ["#c4b5fd", "#a78bfa"], 26, 1.2);
+}
+
+function divinity({ stage, fx }: Hit): void {
+  const offering = part(stage, ".ss-target");
+  if (!offering) return;
+  const p = _ssPt(stage, offering);
+  const rise = [
+    { transform: "none", opacity: 1 },
+    { transform: "translateY(-18px)", opacity: 0.1, offset: 0.55 },
+    { transform: "translateY(-18px)", opacity: 0, offset: 0.56, easing: "step-start" },
+    { transform: "none", opacity: 0, offset: 0.57 },
+    { transform: "none", opacity: 1 },
+  ];
+  offering.animate(rise, { duration: 950, easing: "ease-out" });
+  lightUp(stage, [{ opacity: 0 }, { opacity: 1, offset: 0.5 }, { opacity: 0, offset: 0.57 }, { opacity: 0 }], 950);
+  const pulse = [{ opacity: 0.5 }, { opacity: 1, transform: "scale(1.35)", offset: 0.35 }, { opacity: 0.5 }];
+  part(stage, ".ss-glow-spot")?.animate(pulse, 800);
+  part(stage, ".ss-beam")?.animate([{}, { opacity: 1, offset: 0.3 }, {}], 800);
+  _ssMotes(fx, p, 9, ["#fde68a", "#ffffff"], 40, 0.7);
+}
+
+export const SS_HIT: Readonly<Partial<Record<SkillId, (hit: Hit) => void>>> = {
+  ...{ mining, woodcutting, cooking, smithing, crafting, alchemy, divinity },
+  fishing: fishingHit,
+  arcane_arts: arcane,
+  thieving: theftHit,
+};
+
+/** How long each takes; the stage is left alone until then. */
+export const SS_HIT_MS: Readonly<Partial<Record<SkillId, number>>> = {
+  mining: 900,
+  woodcutting: 950,
+  fishing: 900,
+  cooking: 780,
+  smithing: 650,
+  crafting: 1200,
+  alchemy: 850,
+  arcane_arts: 950,
+  divinity: 950,
+  thieving: 650,
+};

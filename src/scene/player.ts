@@ -1,0 +1,96 @@
+import { monotonicNow } from "../core/clock";
+import type { Flying } from "../core/events";
+import { run } from "../core/run";
+import { after, cancel } from "../core/timers";
+import type { SkillId } from "../core/types";
+import { SS_HIT, SS_HIT_MS } from "./hits";
+import { _ssSeat, _ssTint, _ssTintCache } from "./icon-measure";
+import { renderSkillScene } from "./stage";
+
+/*
+ * Puts a stage on the page, leaves it alone for as long as it shows what is being done, and plays the hits on it.
+ */
+
+/** What the stage on the page was drawn from. */
+let drawn = "";
+let waiting: number | null = null;
+
+const stageNow = (): HTMLElement | null => document.getElementById("ss-stage");
+
+/** When the last hit on a stage ends, by the clock that nothing turns back; 0 before the first one. */
+const hitEnd = (stage: HTMLElement): number => Number(stage.dataset.hitEnd ?? 0);
+const setHitEnd = (stage: HTMLElement, ms: number): void => {
+  stage.dataset.hitEnd = String(ms);
+};
+
+/** Whether one must see at once that something else is being done. */
+const isOtherWork = (old: HTMLElement, next: HTMLElement): boolean =>
+  next.classList.contains("ss-run") && (!old.classList.contains("ss-run") || old.dataset.item !== next.dataset.item);
+
+function build(markup: string): HTMLElement | null {
+  const template = document.createElement("template");
+  template.innerHTML = markup;
+  const stage = template.content.firstElementChild;
+  return stage instanceof HTMLElement ? stage : null;
+}
+
+/** Shows on the page what its skill is about now. A hit that is being played is not cut short, unless the work is another. */
+export function showScenes(): void {
+  const place = document.querySelector<HTMLElement>(".scene[data-host]");
+  if (!place) return;
+  const old = stageNow();
+  const { text } = renderSkillScene(place.dataset.host as SkillId);
+  if (old && text === drawn) return;
+  const stage = build(text);
+  if (!stage) return;
+  cancel(waiting);
+  const rest = old ? hitEnd(old) - monotonicNow() : 0;
+  if (old && rest > 0 && !isOtherWork(old, stage)) {
+    waiting = after(rest, showScenes);
+    return;
+  }
+  drawn = text;
+  const item = stage.dataset.item ?? "";
+  const tint = _ssTintCache.get(item);
+  if (tint) stage.style.setProperty("--ss-tint", tint);
+  // Every loop begins where it would be had it run since the page started, and so goes on where the old stage was.
+  stage.style.setProperty("--ss-now", String(Math.round(monotonicNow())));
+  place.replaceChildren(stage);
+  _ssSeat(item);
+  fillProduct(stage);
+}
+
+const SHORTEST_MS = 200;
+
+/** Lets the product of a craft take shape in the time that one piece takes, from where it has got to. */
+function fillProduct(stage: HTMLElement): void {
+  const action = run.currentAction;
+  const product = stage.querySelector(".ss-make");
+  if (!product || !action || !stage.classList.contains("ss-run")) return;
+  const duration = Math.max(SHORTEST_MS, action.adjTime ?? action.time);
+  const growing = product.animate([{ opacity: 0.12 }, { opacity: 1 }], { duration, fill: "forwards" });
+  growing.currentTime = (Math.min(99, run.actionProgress) / 100) * duration;
+}
+
+/** Takes away what an earlier hit has left, so that the next one begins on a clean stage. */
+function clear(stage: HTMLElement): void {
+  for (const animation of stage.getAnimations({ subtree: true }))
+    if (!(animation instanceof CSSAnimation)) animation.cancel();
+  stage.querySelector(".ss-fx")?.replaceChildren();
+}
+
+export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number): void {
+  const stage = stageNow();
+  const fx = stage?.querySelector<HTMLElement>(".ss-fx");
+  if (!fx || stage?.dataset.skill !== skill) return;
+  if (hitEnd(stage)) clear(stage);
+  fillProduct(stage);
+  const tint = stage.dataset.item && _ssTint(stage, stage.dataset.item);
+  if (tint) stage.style.setProperty("--ss-tint", tint);
+  try {
+    SS_HIT[skill]?.({ stage, fx, ok, loot, gold });
+  } catch (error) {
+    console.warn("Could not play a hit", error);
+  }
+  setHitEnd(stage, monotonicNow() + (SS_HIT_MS[skill] ?? 900));
+}
