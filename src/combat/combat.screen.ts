@@ -135,7 +135,8 @@ const loadout = (): Markup => html`
 function fightPanel(): Markup {
   const foe = fight.currentFight;
   if (!foe) return loadout();
-  if (foe._worldBoss) return html`${renderBossArena()}${loadout()}${renderSessionStats()}`;
+  // What the session counts is no part of an attempt.
+  if (foe._worldBoss) return html`${renderBossArena()}${loadout()}`;
   return html`
     <div class="card fight-card">
       ${renderArena(foe)}${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}

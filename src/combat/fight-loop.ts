@@ -12,7 +12,7 @@ import { saveGame } from "../core/save";
 import { refreshTab, render, renderUnlessTyping, screen, updateHeader, updateStatusBanner } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { isOn, toggleSwitch } from "../core/switches";
-import { deservesSummary } from "../core/tally";
+import { deservesSummary, restSession, sessionMs, wakeSession } from "../core/tally";
 import { tN } from "../core/text";
 import { _sweepStrayIntervals, activityTimers, after, cancel } from "../core/timers";
 import { clearAllNotifications, notify, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
@@ -99,6 +99,7 @@ export function startFight(monsterId: string): void {
   _sweepStrayIntervals();
   removeErrorToasts();
   if (switched || !game.sessionLoot.startTime) game.sessionLoot = newSessionLoot(deviceNow());
+  wakeSession(game.sessionLoot);
   fight.currentFight = { ...monster, currentHp: monster.hp };
   game.fightTarget = monsterId;
   game.lastActivity = { kind: "combat", fightTarget: monsterId, zone: game.zone };
@@ -121,6 +122,7 @@ export function beginBout(foe: FightRecord, rules: Bout): void {
 
 /** Takes the player out of the fight, without saving it. */
 export function dropFight(): void {
+  if (fight.currentFight) restSession(game.sessionLoot);
   clearArena();
   game.fightTarget = null;
   endActivity(FIGHTING);
@@ -286,7 +288,7 @@ function playerFalls(): void {
   }
   const { startTime, kills, gold, items, itemRarities } = game.sessionLoot;
   if (startTime) {
-    const time = deviceNow() - startTime;
+    const time = sessionMs(game.sessionLoot);
     const xp = sessionXp();
     events.playerDied.emit({
       died: true,

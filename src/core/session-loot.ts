@@ -56,8 +56,16 @@ export interface OpenedContainers {
   swbOpened?: OpenedSkillBossChests;
 }
 
+/** How long a session has worked: what lies between its pieces of work is taken off by moving its start. */
+export interface SessionTime {
+  /** Device time; null while there is no session. */
+  startTime: number | null;
+  /** Device time since which nothing of it runs. */
+  restingSince?: number;
+}
+
 /** Totals of the running combat session. */
-export interface SessionLoot extends PetShares, OpenedContainers {
+export interface SessionLoot extends SessionTime, PetShares, OpenedContainers {
   gold: number;
   items: Counts;
   itemRarities: Record<string, TieredLoot>;
@@ -66,18 +74,15 @@ export interface SessionLoot extends PetShares, OpenedContainers {
   xp: number;
   activeTicks: number;
   foodEaten: number;
-  /** Device time; null while no session runs. */
-  startTime: number | null;
 }
 
 /** Totals of the running skill session. */
-export interface SkillSession extends PetShares, OpenedContainers {
+export interface SkillSession extends SessionTime, PetShares, OpenedContainers {
   skill: SkillId | null;
   xp: number;
   items: Counts;
   itemRarities?: Record<string, TieredLoot>;
   count: number;
-  startTime: number | null;
   /** Thieving only. */
   caught?: number;
   gold?: number;

@@ -5,7 +5,7 @@ import { events, type Gain } from "./events";
 import { game } from "./game";
 import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "./holdings";
 import type { Rarity } from "./rarity";
-import { newSkillSession, type SkillSession, type TieredLoot } from "./session-loot";
+import { newSkillSession, type SessionTime, type SkillSession, type TieredLoot } from "./session-loot";
 import type { Counts, SkillId, Tier, TierCounts } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */
@@ -86,7 +86,10 @@ export function gainMany(tally: Tally | null, item: string, qty: number, rolled?
 /** Goes on with the session of a skill, or begins one in place of another skill's. */
 export function openSkillSession(skill: SkillId, startTime = deviceNow()): void {
   const session = game.skillSession;
-  if (session.skill === skill && session.startTime) return;
+  if (session.skill === skill && session.startTime) {
+    wakeSession(session);
+    return;
+  }
   game.skillSession = { ...newSkillSession(skill, startTime), itemRarities: {} };
   if (skill === "thieving") Object.assign(game.skillSession, { caught: 0, gold: 0 });
 }
@@ -95,12 +98,31 @@ export function openSkillSession(skill: SkillId, startTime = deviceNow()): void 
 export const sessionOf = (skill: SkillId): SkillSession | null =>
   game.skillSession.skill === skill ? game.skillSession : null;
 
-/** Milliseconds since a session began; 0 without one. */
-export const sessionMs = ({ startTime }: { startTime: number | null }): number =>
-  startTime === null ? 0 : deviceNow() - startTime;
+/** Milliseconds for which a session has worked; 0 without one. */
+export const sessionMs = ({ startTime, restingSince = deviceNow() }: SessionTime): number =>
+  startTime === null ? 0 : restingSince - startTime;
+
+/** Stops a session's clock until it goes on. */
+export function restSession(session: SessionTime): void {
+  if (session.startTime !== null) session.restingSince ??= deviceNow();
+}
+
+export function wakeSession(session: SessionTime): void {
+  if (session.startTime !== null) session.startTime = deviceNow() - sessionMs(session);
+  delete session.restingSince;
+}
+
+/** Counts a span that has just ended, of which only a part was worked. */
+export function countAway(session: SessionTime, span: number, worked: number): void {
+  const { startTime, restingSince } = session;
+  if (startTime === null) return;
+  const now = deviceNow();
+  const before = Math.max(0, Math.min(restingSince ?? now, now - span) - startTime);
+  session.startTime = now - before - worked;
+  if (restingSince !== undefined) session.restingSince = now;
+}
 
 const SUMMARY_AFTER_MS = 5 * MINUTE_MS;
 
 /** Whether a session was long enough to be summed up when it ends. */
-export const deservesSummary = (session: { startTime: number | null }): boolean =>
-  sessionMs(session) >= SUMMARY_AFTER_MS;
+export const deservesSummary = (session: SessionTime): boolean => sessionMs(session) >= SUMMARY_AFTER_MS;

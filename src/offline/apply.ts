@@ -10,6 +10,7 @@ import { addItem, logResource } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import type { SessionLoot, SkillSession } from "../core/session-loot";
+import { countAway } from "../core/tally";
 import { addActivityTime } from "../core/time-spent";
 import { after } from "../core/timers";
 import type { SkillId } from "../core/types";
@@ -70,7 +71,8 @@ function addToFights(results: OfflineResults): void {
   const { kills, foodEaten = 0, itemRarities, time, gold, xp } = results;
   if (!kills && !foodEaten && !Object.keys(itemRarities).length) return;
   const fights = game.sessionLoot;
-  fights.startTime ??= deviceNow() - Math.max(0, time);
+  fights.startTime ??= deviceNow();
+  countAway(fights, time, results.combatMs);
   fights.gold += gold;
   fights.kills += kills;
   fights.xp += (xp.attack ?? 0) + (xp.ranged ?? 0) + (xp.magic ?? 0);
@@ -81,6 +83,7 @@ function addToFights(results: OfflineResults): void {
 function addToWork(results: OfflineResults): void {
   const work = game.skillSession;
   if (!work.skill) return;
+  countAway(work, results.time, results.activeMs);
   for (const xp of Object.values(results.xp)) work.xp += xp;
   work.count += results.skillActions;
   if (results.thievingCaught) work.caught = (work.caught ?? 0) + results.thievingCaught;

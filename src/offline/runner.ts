@@ -16,6 +16,7 @@ import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { saveGame } from "../core/save";
+import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
 import { _deliverOfflineModal } from "./deliver";
 import { watchGains } from "./differences";
@@ -92,10 +93,12 @@ function grant(timeAway: number, end: number): OfflineResults {
 /** The sessions are those of the activity, so they tell what it has yielded. */
 function work(timeAway: number): OfflineResults {
   const gains = watchGains();
+  const before = { ...game.timeSpent };
   const results = gains(timeAway, simulators.processBackgroundTime(timeAway));
-  const { skillSession } = game;
-  if (skillSession.skill && skillSession.startTime)
-    skillSession.startTime = Math.min(skillSession.startTime, deviceNow() - timeAway);
+  const worked = (what: string): number => (game.timeSpent[what] ?? 0) - (before[what] ?? 0);
+  const { skillSession, sessionLoot } = game;
+  if (skillSession.skill) countAway(skillSession, timeAway, worked(skillSession.skill));
+  countAway(sessionLoot, timeAway, worked("combat"));
   return results;
 }
 

@@ -6,7 +6,7 @@ import { type RunningAction, run, TICK_MS } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
-import { type Loot, openSkillSession } from "../core/tally";
+import { type Loot, openSkillSession, restSession } from "../core/tally";
 import { getItemDisplay } from "../core/text";
 import { activityTimers, cancel } from "../core/timers";
 import { mark, notifyUntilSeen } from "../core/toasts";
@@ -22,6 +22,7 @@ const RUNNING: Activity = { kind: "action", stop: dropAction };
 
 /** Takes the player off the work, without a summary and without saving it. */
 export function dropAction(): void {
+  if (run.currentAction) restSession(game.skillSession);
   cancel(run.actionInterval);
   run.actionInterval = null;
   run.currentAction = null;
