@@ -125,7 +125,7 @@ function compose(skill: string): Markup {
   const layer = (name: string, content: Hole, rest = 0): Markup => turning(name, SF_SH, rest, content);
   const armed = (name: string, content: Hole, rest = 0): Markup =>
     glow ? turning(`${name} ss-glow`, SF_SH, rest, content, `--ss-glow:${glow}`) : layer(name, content, rest);
-  const body = html`<div class="ss-body">${raw(_ssPix({ pal, rows: art.bodies[look.sex] }, SF_K))}</div>`;
+  const body = html`<div class="ss-body"><i>${raw(_ssPix({ pal, rows: art.bodies[look.sex] }, SF_K))}</i></div>`;
   if (skill === "thieving") return html`${body}${layer("ss-ar", arm("hang"))}${layer("ss-as", arm("reach"))}`;
   if (skill === "cooking") return html`${body}${layer("ss-ar", arm("hold"))}`;
   const held = lookUp(HELD, skill);

@@ -38,7 +38,7 @@ export const lean = (
     SUDDENLY,
   );
 
-export const bodyOf = (character: Element): Element | null => character.querySelector(".ss-body > svg");
+export const bodyOf = (character: Element): Element | null => character.querySelector(".ss-body > i");
 
 /** A tool is drawn at rest and in the blow. The two turn together in the hand and change places on the way. */
 interface Blow {
