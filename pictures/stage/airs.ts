@@ -11,9 +11,9 @@ export const streaks = (width: number, count: number, long: number, seed: number
     for (let k = 0; k < length; k++) tile.set(x, y + k, k > length - 3 ? "a" : "b");
   });
 
-export const farFlakes = (): Tile => specks(40, 40, 12, 3, (tile, x, y) => tile.set(x, y, "a"));
+export const farFlakes = (): Tile => specks(40, 40, 16, 3, (tile, x, y) => tile.set(x, y, "a"));
 
-export const nearFlakes = (): Tile => specks(48, 40, 10, 9, (tile, x, y, i) => tile.type(x, y, i % 2 ? "a" : "aa bc"));
+export const nearFlakes = (): Tile => specks(48, 40, 13, 9, (tile, x, y, i) => tile.type(x, y, i % 2 ? "a" : "aa bc"));
 
 /** Wind that one sees: long thin strokes that swell, and some that curl up at their end. */
 export const gusts = (): Tile =>
@@ -30,19 +30,20 @@ export const gusts = (): Tile =>
 export const debris = (shapes: readonly string[]): Tile =>
   specks(128, 40, 11, 8, (tile, x, y, i) => tile.type(x, y, shapes[i % shapes.length] ?? ""));
 
-/** A bank of fog: flat streaks that lie over each other, thickest below the middle. */
-export function fog(width: number, height: number, streaks: number, seed: number): Tile {
+/** A bank of fog: it lies on the ground in long swells, and wisps come loose above it. */
+export function fog(width: number, height: number, wisps: number, seed: number): Tile {
   const bank = new Tile(width, height);
-  for (let i = 0; i < streaks; i++) {
-    const share = chance(i, seed);
-    const y = Math.round(height * (0.12 + 0.82 * Math.sqrt(share)));
-    const long = width * (0.2 + chance(i, seed + 1) * 0.35) * (0.4 + share * 0.8);
-    const left = chance(i, seed + 2) * width;
-    const thick = 2 + Math.round(share * height * 0.14);
-    for (let row = 0; row < thick; row++) {
-      const inset = Math.abs(row - thick / 2) * 2.4 + chance(row, i) * 3;
-      for (let x = inset; x < long - inset; x++) if (y + row < height) bank.set(left + x, y + row, "a");
-    }
+  for (let x = 0; x < width; x++) {
+    // the swells are stepped: a long flat back, then a short fall
+    const top = Math.round(height * (0.52 - wave(Math.floor(x / 3) * 3, width, 5, seed) * 0.2));
+    for (let y = top; y < height; y++) bank.set(x, y, "a");
+  }
+  for (let i = 0; i < wisps; i++) {
+    const share = (i + 0.5) / wisps;
+    const y = Math.round(height * (0.1 + 0.45 * chance(i, seed)));
+    const long = width * (0.1 + chance(i, seed + 1) * 0.16);
+    const left = (share + chance(i, seed + 2) * 0.06) * width;
+    for (let row = 0; row < 2; row++) for (let x = row * 3; x < long - row * 5; x++) bank.set(left + x, y + row, "a");
   }
   return bank;
 }

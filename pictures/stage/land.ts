@@ -67,13 +67,20 @@ export function skyColours(text: string): Record<string, string> {
   return colours("abcdefg", [...bands, ...bands.slice(1).map((band, i) => mix(bands[i], band))].join(" "));
 }
 
-/** Balls of cloud in "abc", from the shaded belly to the lit top; the lowest rows are cut flat and dark. */
-export function clouds(w: number, h: number, groups: number, seed: number): Tile {
+/**
+ * Balls of cloud in "abc", from the shaded belly to the lit top; the lowest rows are cut flat and dark. Behind them the
+ * sky may be covered down to a ragged edge.
+ */
+export function clouds(w: number, h: number, groups: number, seed: number, cover = 0): Tile {
   const sky = new Tile(w, h);
+  for (let x = 0; x < w; x++) {
+    const edge = cover && Math.round(cover + wave(x, w, 23, seed) * 1.3);
+    for (let y = 0; y < edge; y++) sky.set(x, y, y === edge - 1 ? "a" : "b");
+  }
   const balls: (readonly [x: number, y: number, r: number])[] = [];
   for (let group = 0; group < groups; group++) {
     const middle = ((group + chance(group, seed) * 0.5) / groups) * w;
-    const wide = (w / groups) * (0.22 + chance(group, seed + 1) * 0.2);
+    const wide = (w / groups) * (0.32 + chance(group, seed + 1) * 0.2);
     for (let i = 0; i < 8; i++) {
       const u = (i / 7) * 2 - 1;
       const r = h * 0.5 * (1 - u * u * 0.6) * (i % 2 ? 0.62 : 0.95) * (0.8 + 0.35 * chance(i, seed + group));

@@ -70,7 +70,7 @@ const drifts = (height: number, deep: number): Tile =>
     const field = new Tile(64, height);
     if (deep < 3) field.lay(grass(64, height, { low: 1, tufts: 7, seed: 8, lean }));
     for (let x = 0; x < 64; x++) {
-      const top = Math.round(deep + 0.2 + wave(x, 64, 5, 6) * 1.3);
+      const top = Math.round(deep + 0.3 + wave(x, 64, 5, 6) * 1.5);
       for (let up = 0; up < top; up++) {
         const lit = up >= deep - 0.9 + wave(x, 64, 6, 9) * 1.5 || up === top - 1;
         field.set(x, height - 1 - up, lit ? "S" : up === 0 ? "U" : "T");
@@ -79,7 +79,7 @@ const drifts = (height: number, deep: number): Tile =>
     return field;
   });
 
-const SNOW = { S: "#ffffff", T: "#bcd6f6", U: "#86acdc" };
+const SNOW = { S: "#ffffff", T: "#b0cdf2", U: "#7ca2d6" };
 const GRASS = "abcde";
 
 interface Ground {
@@ -110,7 +110,7 @@ export const GROUNDS: Record<string, Ground> = {
     lit: { ...colours(GRASS, "44506a 64748c 8a9cb0 b4c8d4 f0f8ff"), S: "#ffffff", T: "#cce0fa", U: "#98b8e4" },
     drawn: () => drifts(5, 2),
   },
-  snow: { pal: SNOW, drawn: () => drifts(6, 3) },
+  snow: { pal: SNOW, drawn: () => drifts(6, 4) },
 };
 /** Summer's grass in a heatwave. */
 export const DRY_GRASS = { ...colours(GRASS, "4a3a28 7c6234 a88c44 ccb054 f0dc84"), ...colours("wy", "f0dca8 e8b84a") };

@@ -96,20 +96,18 @@ function daisies(): Grid {
   return plant;
 }
 
-/** Foxgloves: bells hang on the lit side, buds sit on top. */
+/** Foxgloves: bells hang on the lit side of a stem, buds sit on top. */
 function foxgloves(): Grid {
   const plant = new Grid(17, 21);
   // biome-ignore format: a table
-  stalks(plant, [[14, 14, -3], [11, 20, -1], [14, 18, 1], [7, 16, -2], [12, 10, -7], [9, 8, -6], [15, 8, -4], [5, 7, -3], [8, 9, 3], [13, 7, 3]], GRASS);
-  for (const [x, y, bells] of [
-    [10, 1, 9],
-    [14, 4, 7],
-    [5, 6, 6],
-  ] as const) {
-    // biome-ignore format: a table
+  stalks(plant, [[10, 20, 0], [14, 17, 0], [5, 14, 0], [7, 10, -4], [12, 10, -6], [9, 8, -6], [15, 8, -4], [4, 7, -3], [8, 9, 3], [12, 7, 3]], GRASS);
+  // biome-ignore format: a table
+  for (const [x, top, bells] of [[10, 1, 11], [14, 4, 9], [5, 7, 7]] as const) {
     for (let i = 0; i < bells; i++) {
-      plant.set(x, y + i, i < 2 ? "k" : "m");
-      if (i > 1 && i % 2 === 0) plant.set(x - 1, y + i, "k").set(x - 1, y + i + 1, "l").set(x + 1, y + i + 1, "n");
+      plant.set(x, top + i, i < 2 ? "k" : "m");
+      if (i < 2 || i % 2) continue;
+      plant.set(x - 1, top + i, "k").set(x - 1, top + i + 1, "l");
+      if (i > 2) plant.set(x + 1, top + i, "m").set(x + 1, top + i + 1, "n");
     }
   }
   return plant;
@@ -136,7 +134,7 @@ const firs = (snow: boolean): Grid =>
     1,
     0,
     snow
-      ? "...S....... ..SSg...S.. ..SgT..SSg. .SSSgT.SgT. .SggTdSSSgT SSSSgdSggTd .gggddgggdd ...dd...d.."
+      ? "...S....... ..SSd...S.. ..Sgd..SSd. .SSggd.Sgd. .TggdSSSggd SSSggdTggdd .Tgggddggdd ...dd...d.."
       : "...e....... ..egd...S.. ..ggd..egd. .SeggT.ggd. .gggddeegdd eeggddSggdd .ggggdgggdd ...dd...d..",
   );
 

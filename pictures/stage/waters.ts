@@ -35,27 +35,27 @@ export const lilies = (): Grid =>
     "...........pw.......... ..ddd.....dpwd.....dd.. .dccccd..dcccccd..dccd. ..bbbb....bbbbbb...bb..",
   );
 
-/** Stalks of kelp, with leaves that point up on both sides by turns. */
+/** Ribbons of kelp that wind upward and thin out, lit on their left. */
 export function kelp(height: number, list: readonly (readonly [x: number, tall: number])[]): Grid {
   const plant = new Grid(9, height);
-  for (const [n, [x, tall]] of list.entries()) {
+  for (const [n, [foot, tall]] of list.entries()) {
     for (let up = 0; up < tall; up++) {
-      const y = height - 1 - up;
-      const tone = up > tall - 4 ? "d" : up > tall * 0.5 ? "c" : "b";
-      plant.set(x, y, tone);
-      const side = (up + n * 2) % 4;
-      if (side === 0 && up > 1) plant.set(x - 1, y, tone).set(x - 1, y - 1, up > tall * 0.4 ? "d" : "c");
-      if (side === 2 && up > 1) plant.set(x + 1, y, "b").set(x + 1, y - 1, "b");
+      const [x, y] = [foot + Math.round(Math.sin(up * 0.55 + n * 2.4) * 0.9), height - 1 - up];
+      const tone = Math.min(2, Math.floor((up / tall) * 3.2));
+      plant.set(x, y, "cde"[tone]);
+      if (up < tall - 2) plant.set(x + 1, y, "bcd"[tone]);
+      if (up < tall * 0.4) plant.set(x + 2, y, "b");
     }
   }
   return plant;
 }
 
+/** The ground of the sea: soft swells of sand with a lit edge, and a few pebbles. */
 export const silt = (): Tile =>
   new Tile(64, 3).each((x, y) => {
-    const top = 1.2 - wave(x, 64, 7, 5) * 1.1;
+    const top = Math.round(0.8 - wave(x, 64, 7, 5) * 0.9);
     if (y < top) return null;
-    if (y < top + 1) return "a";
+    if (y === top) return "a";
     return chance(x >> 1, y) > 0.86 ? "c" : "b";
   });
 

@@ -73,10 +73,10 @@ const grounds = (): Table => {
 };
 
 const sky = (): Table => ({
-  ...draw("cl_near_cloudy", colours("abc", "8c9cb8 b8c6d8 e8eef4"), clouds(176, 11, 5, 2)),
-  ...draw("cl_far_cloudy", colours("abc", "9cacc4 b0bfd2 ccd8e4"), clouds(176, 7, 7, 6)),
-  ...tinted("cl_near_rain", "cl_near_cloudy", colours("abc", "62759c 8295b6 b4c4da")),
-  ...tinted("cl_far_rain", "cl_far_cloudy", colours("abc", "6c82a8 788eb2 8ea2c2")),
+  ...draw("cl_near_cloudy", colours("abc", "8496b4 c0cede f0f4f8"), clouds(176, 11, 5, 2)),
+  ...draw("cl_far_cloudy", colours("abc", "7e92b2 98aac6 b4c4d8"), clouds(176, 7, 7, 6, 4)),
+  ...tinted("cl_near_rain", "cl_near_cloudy", colours("abc", "566a92 8699ba bccbe0")),
+  ...tinted("cl_far_rain", "cl_far_cloudy", colours("abc", "566c94 667ca4 8094b8")),
   ...draw("deck", colours("abcde", "3a305c 2b2346 55477c 6e5c94 2b2346/.55"), stormDeck()),
   ...draw("bolt", colours("abc", "ffffff c9b8ff 8f7ae0"), bolt()),
   ...draw("sun_hot", colours("abcd", "fffbe0 ffe070 ffb84a/.67 ff9a3c/.5"), sun(9, 9, 3.1)),
@@ -88,8 +88,8 @@ const sky = (): Table => ({
     "birds",
     colours("b", "3a5a78"),
     new Grid(10, 16)
-      .type(0, 0, ".......... bb...bb... ..b.b..... ...b...... .......... ......b.b. .......b..")
-      .type(0, 8, ".......... .......... .bb.bb.... b..b..b... .......... .....bb.bb .......b.."),
+      .type(0, 0, "b...b..... .b.b.b...b ..b...b.b. .......b..")
+      .type(0, 8, ".......... ..b....... .b.b...b.. b...b.b.b."),
   ),
 });
 
@@ -113,9 +113,9 @@ const air = (): Table => ({
   ...draw("snow_near", colours("abc", "ffffff e4eef8 c4d6e8"), nearFlakes()),
   ...draw("gust", colours("ab", "f4faff c8dcf0"), gusts()),
   ...tinted("gust_m", "gust", colours("ab", "f4faff/.67 c8dcf0/.67")),
-  ...draw("fog_far", colours("a", "e4e9f2"), fog(96, 26, 15, 3)),
-  ...draw("fog_near", colours("a", "eef2f8"), fog(80, 16, 11, 8)),
-  ...draw("fog_front", colours("a", "f8fafc"), fog(72, 8, 8, 5)),
+  ...draw("fog_far", colours("a", "f0f4fa"), fog(96, 26, 12, 3)),
+  ...draw("fog_near", colours("a", "ffffff"), fog(80, 16, 9, 8)),
+  ...draw("fog_front", colours("a", "ffffff"), fog(72, 8, 5, 5)),
   ...draw(
     "mote_spring",
     colours("a", "fff0c8"),
@@ -141,9 +141,9 @@ const water = (): Table => ({
   ...draw("lily", colours("bcdpw", "1c5444 3c8c50 74bc5c f090b4 fff0f4"), lilies()),
   ...draw("float_leaves", colours("abc", "ffb44c d8642c 6c2c34"), strewn(64, 2, [[3, 0, "ab cc"], [17, 1, "ba"], [26, 0, "b"], [38, 0, "ab .c"], [53, 1, "cb"]])),
   ...draw("float_petals", colours("ab", "ffdce6 e890b0"), strewn(64, 2, [[4, 0, "ab"], [13, 1, "a"], [27, 0, "aa b."], [41, 1, "ab"], [47, 0, "a"], [58, 0, "ab"]])),
-  ...draw("kelp_l", colours("bcd", "14505a 1f7a68 54b078"), kelp(20, [[2, 12], [6, 15], [4, 20]])),
-  ...draw("kelp_r", colours("bcd", "14505a 1f7a68 54b078"), kelp(16, [[6, 10], [2, 12], [4, 16]])),
-  ...draw("silt", colours("abc", "3c6c74 1f4654 5c8c88"), silt()),
+  ...draw("kelp_l", colours("bcde", "123f4e 1a6460 34906c 84c878"), kelp(20, [[4, 8], [6, 13], [2, 20]])),
+  ...draw("kelp_r", colours("bcde", "123f4e 1a6460 34906c 84c878"), kelp(16, [[3, 7], [1, 11], [5, 16]])),
+  ...draw("silt", colours("abc", "5c8a84 2c5a64 84a894"), silt()),
   ...draw("surf", colours("ab", "e4fbff 8cd4e4"), surface()),
   ...draw("surf_ice", colours("abc", "e4f2fc a8cce4 78a8cc"), iceAbove()),
   ...draw("surf_rain", colours("ab", "d8f0f8 8cc0d4"), dimplesBelow()),
