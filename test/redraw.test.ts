@@ -47,7 +47,7 @@ test("a fight that was drawn blow by blow looks as if it was drawn anew", async 
       // Bars and loot that a browser has touched write the same in another way.
       for (const moved of shown.querySelectorAll("[style]"))
         moved.setAttribute("style", (moved as HTMLElement).style.cssText);
-      for (const opened of shown.querySelectorAll(".monster-details, .session-tracker-time")) opened.remove();
+      for (const opened of shown.querySelectorAll(".monster-details, .session-tracker-time, .fx")) opened.remove();
       return shown.innerHTML.replaceAll(/\s+|aria-expanded="\w+"|\bactive\b/g, " ").replaceAll(/ +/g, " ");
     });
   for (let i = 0; i < 10; i++) {
@@ -71,9 +71,10 @@ test("what somebody has put into a host outlives every drawing", async () => {
       place.classList.add("busy");
     });
   const look = (host: string) =>
-    page
-      .locator(host)
-      .evaluate(({ innerHTML, style, className }: HTMLElement) => [innerHTML, style.opacity, className]);
+    page.locator(host).evaluate(({ innerHTML, style, className }: HTMLElement) => {
+      // What blows look like comes and goes beside it.
+      return [innerHTML.replaceAll(/<i class="fx".*?<\/i>/gs, ""), style.opacity, className];
+    });
   await fill("#combat-fx-arena");
   for (let i = 0; i < 5; i++) {
     await page.clock.runFor(3000);

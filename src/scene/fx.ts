@@ -1,4 +1,5 @@
 import "./fx.css";
+import { monotonicNow } from "../core/clock";
 import { remembered } from "../core/lookup";
 import { html, type Markup } from "../core/markup";
 import { sharedRandom } from "../core/random";
@@ -94,13 +95,15 @@ interface Timing {
   fill?: FillMode;
 }
 
-/** A piece stays a moment longer than its animation, so that it never shows at rest. */
-const SPARE_MS = 20;
+/** Pieces are cleared away together, this often: every removal costs the browser a frame. */
+const CLEARING_MS = 200;
 
-/** Plays a piece's one animation and then takes it away. Only `transform` and `opacity` may move. */
+/** Plays a piece's one animation and takes it away soon after; the last pose must be one that can't be seen. Only `transform` and `opacity` may move. */
 export function _fxPlay(piece: HTMLElement, poses: Keyframe[], timing: Timing): void {
   piece.animate(poses, { fill: "forwards", ...timing });
-  after((timing.delay ?? 0) + timing.duration + SPARE_MS, () => piece.remove());
+  const now = monotonicNow();
+  const over = now + (timing.delay ?? 0) + timing.duration;
+  after(Math.ceil(over / CLEARING_MS) * CLEARING_MS - now, () => piece.remove());
 }
 
 // ---- what is struck

@@ -21,13 +21,13 @@ const FALL = "cubic-bezier(.3,0,.7,1)";
 // ---- fireworks
 
 const SHELLS = [
-  { stars: 9, reach: 46, ms: 620, turn: 0 },
-  { stars: 14, reach: 76, ms: 800, turn: 0.22 },
+  { stars: 8, reach: 46, ms: 620, turn: 0 },
+  { stars: 12, reach: 76, ms: 800, turn: 0.22 },
 ] as const;
 
 /** Every so manieth outer star crackles before it goes out. */
 const CRACKLING = 4;
-const CRACKLES = 3;
+const CRACKLES = 2;
 const CRACKLE_AFTER_MS = 480;
 
 const FIREWORK_COLORS = ["#f87171", "#f8fafc", "#60a5fa"];
@@ -287,7 +287,7 @@ export function _spawnCauldron(arena: Element, cx: number, feet: number, bottom:
     const poses = [
       { transform: pose(0, 0, 0, 0.6), opacity: 1, easing: "cubic-bezier(.2,.6,.6,1)" },
       { transform: pose(0.6 * x, -between(40, 110), 0), opacity: 1, offset: 0.45, easing: FALL },
-      { transform: pose(x, 0, 0, 0.7), opacity: 0.2 },
+      { transform: pose(x, 0, 0, 0.7), opacity: 0 },
     ];
     _fxPlay(drop, poses, { duration: between(700, 1000), delay: i * 12 });
   }

@@ -109,7 +109,7 @@ const BURSTS: Readonly<Record<SpellElement, Piece>> = {
     poses: (angle, reach) => [
       { transform: `${out(angle, reach * 2)}${turned(angle + 1.2)} scale(.6)`, opacity: 0.4 },
       { transform: `${out(angle + 0.5, reach * 1.7)}${turned(angle + 1.6)} scale(1.2)`, opacity: 1, offset: 0.3 },
-      { transform: `${out(angle + 1.8, 2)}${turned(angle + 3)} scale(.3)`, opacity: 0.6 },
+      { transform: `${out(angle + 1.8, 2)}${turned(angle + 3)} scale(.3)`, opacity: 0 },
     ],
   },
 };
