@@ -1,6 +1,8 @@
+import type { OfflineResults } from "../src/offline/results";
 import type { Account, CloudAccounts } from "../src/platform/cloud";
 import type { Device } from "../src/platform/device";
 import { fakeDevice, memoryStore } from "../src/platform/fake";
+import { treeAt } from "../src/platform/local-tree";
 import type { NativeSignIn } from "../src/platform/phone";
 import type { NewPage, PageCode } from "./bundle";
 import { Line, type Server } from "./server";
@@ -8,6 +10,7 @@ import type { World } from "./world";
 
 /** Real ones come every second. Up to three are no pause. */
 const HEARTBEAT_MS = 2900;
+const SECOND = 1000;
 
 /** One run of the game on a device, from its start until the page or the system ends it. */
 class Page {
@@ -92,8 +95,8 @@ class Page {
         this.accountListeners.push(run);
         this.later(50, () => run(this.account()));
       },
-      signInWithToken: async (uid) => {
-        owner.uid = uid;
+      signInWithToken: async (name) => {
+        owner.uid = owner.server.uidOf(name);
         this.accountChanged();
         return this.account() as Account;
       },
@@ -110,7 +113,7 @@ class Page {
     const signIn: NativeSignIn = {
       initialize: async () => {},
       signIn: async () => ({ authentication: { idToken: owner.chosen } }),
-      refresh: async () => (owner.uid ? { authentication: { idToken: owner.uid } } : null),
+      refresh: async () => (owner.uid ? { authentication: { idToken: owner.chosen } } : null),
       signOut: async () => {},
     };
     let lastId = 0;
@@ -130,6 +133,8 @@ class Page {
         },
         every: (ms, run) => {
           const id = ++lastId;
+          // What an activity does many times a second is counted by `live`.
+          if (ms < SECOND) return id;
           const next = (): void => {
             if (this.cancelled.delete(id)) return;
             run();
@@ -159,6 +164,12 @@ class Page {
         onAppState: (run) => void this.appListeners.push(run),
       },
       cloud: this.line.database(),
+      post: async () => {
+        const deleted = this.line.request(() => owner.server.delete(owner.chosen));
+        const limit = new Promise<never>((_, fail) => this.later(30 * SECOND, () => fail(new Error("no answer"))));
+        await Promise.race([deleted, limit]);
+        return { status: 200, text: '{"result":{"ok":true}}' };
+      },
       reload: () => void world.after(0, () => this.alive && owner.reload()),
     };
   }
@@ -179,6 +190,19 @@ export class SimDevice {
   chosen = "";
   /** When somebody really played here, whatever the game has made of it. */
   readonly played: [from: number, to: number, uid: string][] = [];
+  /** The reports that the player has seen, and from when to when. */
+  readonly told: (Pick<OfflineResults, "time" | "xp"> & { from: number; to: number; read: boolean })[] = [];
+  /** What the player has knowingly given up by loading the copy in the cloud. */
+  readonly givenUp: [from: number, to: number][] = [];
+  /** True time of the last reset that was told to be through, and whether there was one that nobody was told about. */
+  resetAt = 0;
+  unsure = false;
+  /** A reset that the player waits for. */
+  private resetting = false;
+  private wantsReset = false;
+  /** True times at which the game began to run, and at which it ended. */
+  readonly starts: number[] = [];
+  readonly ends: number[] = [];
   /** Device time minus true time. */
   skew = 0;
 
@@ -201,9 +225,14 @@ export class SimDevice {
       this.newPage((line) => this.world.say(`  ${this.name}: ${line}`)),
     );
     this.page = page;
+    this.starts.push(this.world.now);
     page.line.refresh();
     page.code
-      .start(page.platform(), () => this.world.now)
+      .start(
+        page.platform(),
+        () => this.world.now,
+        ({ time, xp }) => this.told.push({ time, xp, from: this.world.now, to: Number.POSITIVE_INFINITY, read: false }),
+      )
       .then(
         () => this.page === page && this.live(),
         (error) => this.world.say(`${this.name} START FAILED ${error.stack}`),
@@ -228,7 +257,15 @@ export class SimDevice {
   /** As `live`, and stores it: the game does so after every change. */
   private keep(): void {
     this.live();
-    if (this.shown) this.page?.code.keep();
+    if (this.shown && !this.page?.frozen) this.page?.code.keep();
+  }
+
+  private forgetPage(page: Page): void {
+    page.alive = false;
+    this.ends.push(this.world.now);
+    this.endReading(false);
+    if (this.resetting) this.unsure = true;
+    this.resetting = false;
   }
 
   open(): void {
@@ -244,6 +281,7 @@ export class SimDevice {
   show(shown: boolean): void {
     const { page } = this;
     if (!page || shown === this.shown) return;
+    this.unstall();
     this.live();
     this.shown = shown;
     page.appChanged(shown);
@@ -260,6 +298,75 @@ export class SimDevice {
     if (this.page && !this.shown) this.page.frozen = true;
   }
 
+  /** The system stops the page although it is in sight, as when the screen locks over it. */
+  stall(): void {
+    if (!this.page || !this.shown) return;
+    this.keep();
+    this.page.frozen = true;
+  }
+
+  unstall(): void {
+    if (!this.page?.frozen || !this.shown) return;
+    this.live();
+    this.page.thaw();
+  }
+
+  /** Whether the game answers its player. */
+  get isUsed(): boolean {
+    return this.shown && this.page?.frozen === false && this.page.code.state().running;
+  }
+
+  /** The open report goes, because the player has read it or because the page ends. */
+  private endReading(read: boolean): void {
+    const report = this.told.at(-1);
+    if (report && report.to > this.world.now) Object.assign(report, { to: this.world.now, read });
+  }
+
+  closeReport(): void {
+    this.endReading(true);
+    this.page?.code.closeReport();
+  }
+
+  /** Takes the copy in the cloud, and knows that what was played since is gone. */
+  async loadByHand(): Promise<void> {
+    const { page, uid, world } = this;
+    if (!page || !uid || !this.isUsed) return;
+    const asked = world.now;
+    const copy = treeAt(this.server.tree, ["saves", uid, "timestamp"]);
+    if (await page.code.loadByHand()) this.givenUp.push([Number(copy), asked + 11 * SECOND]);
+  }
+
+  /** Begins anew, but may not wait as long as that takes. */
+  async reset(patience: number): Promise<void> {
+    const { page, world, uid } = this;
+    if (!page || !this.isUsed || this.resetting) return;
+    this.live();
+    this.wantsReset = true;
+    world.after(patience, () => this.giveUpReset());
+    this.resetting = true;
+    const done = await page.code.reset(
+      () => this.wantsReset,
+      () => world.now,
+    );
+    this.resetting = false;
+    if (!done) return;
+    world.say(`${this.name} WAS RESET`);
+    // Who is signed out resets only the device, and the account's game may come back.
+    if (uid) this.resetAt = world.now;
+    else this.unsure = true;
+  }
+
+  /** The window in which the player has asked for it is closed. */
+  giveUpReset(): void {
+    this.wantsReset = false;
+  }
+
+  async leaveForGood(): Promise<void> {
+    const { page, uid } = this;
+    if (!page || !uid || !this.isUsed) return;
+    if (await page.code.leaveForGood()) this.world.say(`${this.name} HAS NO ACCOUNT ANY MORE`);
+  }
+
   /** Ends the game; the page may or may not get to know. */
   end(how: "closed" | "killed"): void {
     if (!this.page) return;
@@ -268,7 +375,7 @@ export class SimDevice {
       if (this.shown) this.show(false);
       this.page.code.unload();
     }
-    this.page.alive = false;
+    this.forgetPage(this.page);
     this.page = null;
     this.shown = false;
   }
@@ -276,9 +383,10 @@ export class SimDevice {
   reload(): void {
     const { shown, page } = this;
     if (!page) return;
+    this.unstall();
     this.keep();
     page.code.unload();
-    page.alive = false;
+    this.forgetPage(page);
     this.shown = shown;
     this.begin();
   }

@@ -1,38 +1,63 @@
-import { noteHidden, timeAway } from "../src/cloud/away";
-import { saveToCloudSilent } from "../src/cloud/save";
-import { session } from "../src/cloud/session";
+import { grants } from "../src/bosses/away-notice";
+import { _wbKickAfterReturn } from "../src/bosses/return";
+import { noteHidden, returning, timeAway } from "../src/cloud/away";
+import { deleteAccount } from "../src/cloud/delete-account";
+import { loadCloudSave } from "../src/cloud/manual-load";
+import { resetEverywhere } from "../src/cloud/reset";
+import { saveLastActionDebounced, saveToCloudSilent } from "../src/cloud/save";
+import { cloudEvents, session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
 import { confirmSignOut } from "../src/cloud/sign-out";
 import { initCloud, initGoogleSignIn } from "../src/cloud/start";
+import { fleeFight, startFight } from "../src/combat/fight-loop";
 import { serverClock } from "../src/core/clock";
+import { events } from "../src/core/events";
+import { fight } from "../src/core/fight";
 import { game, hasGame } from "../src/core/game";
+import { run } from "../src/core/run";
 import { saveGame, saveState } from "../src/core/save";
 import { every } from "../src/core/timers";
+import type { SkillId } from "../src/core/types";
+import { rebuildRunning, resumeInRecord } from "../src/offline/activity";
 import { _grantColdStartAway } from "../src/offline/cold-start";
+import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
+import { awayEvents } from "../src/offline/events";
 import { simulators } from "../src/offline/grant";
 import { beat } from "../src/offline/heartbeat";
 import { coverPage, hideOverlay } from "../src/offline/overlay";
 import { beginPresence, comeBack, leave, noteNetwork } from "../src/offline/presence";
-import { newAwayOutcome, newOfflineResults } from "../src/offline/results";
+import { newAwayOutcome, newOfflineResults, type OfflineResults } from "../src/offline/results";
 import { retryReturn } from "../src/offline/return";
 import type { Device } from "../src/platform/device";
 import { platform, usePlatform } from "../src/platform/platform";
 import { loadRecord } from "../src/shell/load-record";
+import { goOn } from "../src/shell/resume";
+import { stopAction } from "../src/skilling/action";
+import { startGathering } from "../src/skilling/gathering";
 
 /*
  * The game without its screens, in the order in which the page starts it. Every run of a simulated page gets modules of
  * its own, so that nothing survives it but what was stored.
  */
 
+/** What the player can do. Each pays XP of its own, so that a grant to the wrong one shows. */
+export const DOINGS = {
+  mining: () => startGathering("mining", "Copper Vein"),
+  woodcutting: () => startGathering("woodcutting", "Tree"),
+  attack: () => startFight("rat"),
+} satisfies Partial<Record<SkillId, () => void>>;
+
 /** What a record has lived through, in true time. It is part of the record, and so it shares its fate. */
 export interface Chronicle {
   /** When the game first ran, and when somebody first played who knew the server's time: from then on absences count. */
   begun: number;
   counts: number;
-  /** How much time away was granted until when, by the server's clock, and to whom. */
-  granted: [span: number, to: number, uid: string][];
+  /** How much time away was granted until when, by the server's clock, to whom, and for which activity. */
+  granted: [span: number, to: number, uid: string, skill: SkillId][];
   /** The same of live play. */
   played: [from: number, to: number, uid: string][];
+  /** What the player has begun to do, and when. */
+  did: [at: number, skill: SkillId][];
 }
 
 const chronicle = (): Chronicle => {
@@ -40,6 +65,7 @@ const chronicle = (): Chronicle => {
   record.chronicle ??= {};
   record.chronicle.granted ??= [];
   record.chronicle.played ??= [];
+  record.chronicle.did ??= [];
   return record.chronicle as Chronicle;
 };
 
@@ -49,6 +75,12 @@ const who = (): string => {
   return uid && (game.ownerUid ?? uid) === uid ? uid : "nobody";
 };
 
+/** What who does nothing is paid for. */
+export const IDLE: SkillId = "fishing";
+const atWork = (): SkillId => (fight.currentFight ? "attack" : (run.currentAction?.skill ?? IDLE));
+const inRecord = (): SkillId =>
+  game.fightTarget ? "attack" : game.lastAction?.type === "gathering" ? game.lastAction.skill : IDLE;
+
 /** How the next grant goes wrong, if it does. */
 const trouble = { nextGrantFails: false };
 export function breakNextGrant(): void {
@@ -56,24 +88,27 @@ export function breakNextGrant(): void {
 }
 
 /** Stands in for the work of the player's character: one second away is worth one XP, and the chronicle tells when. */
-function work(span: number): void {
-  const to = game.lastGrantedEnd ?? 0;
-  game.skills.mining += span / 1000;
+function pay(skill: SkillId, span: number): void {
+  game.skills[skill] += span / 1000;
   if (trouble.nextGrantFails) {
     trouble.nextGrantFails = false;
     throw new Error("the simulation broke off half way");
   }
-  chronicle().granted.push([span, to, who()]);
+  chronicle().granted.push([span, game.lastGrantedEnd ?? 0, who(), skill]);
 }
 
 Object.assign(simulators, {
-  calculateOfflineProgress: newOfflineResults,
+  calculateOfflineProgress: (span = 0) => {
+    resumeInRecord();
+    return { ...newOfflineResults(span), xp: { [inRecord()]: span / 1000 } };
+  },
   applyOfflineProgress: (results) => {
-    if (results) work(results.time);
+    if (results) pay(inRecord(), results.time);
     saveGame();
   },
   processBackgroundTime: (span) => {
-    work(span);
+    rebuildRunning();
+    pay(atWork(), span);
     saveGame();
     return newAwayOutcome();
   },
@@ -86,14 +121,38 @@ Object.assign(timeAway, {
   retryReturn,
 } satisfies typeof timeAway);
 
-export async function start(device: Device, now: () => number): Promise<void> {
+/** The report that the player reads. */
+let report: OfflineResults | null = null;
+reportWindow.taken = () => report !== null;
+
+/** The player closes the report; the next one may wait behind it. */
+export function closeReport(): void {
+  if (!report) return;
+  report = null;
+  _flushPendingOfflineModal();
+}
+
+/** Starts the game; `told` hears of every report that the player gets to see. */
+export async function start(device: Device, now: () => number, told: (results: OfflineResults) => void): Promise<void> {
   usePlatform(device);
+  awayEvents.granted.on((results) => {
+    report = results;
+    told(results);
+  });
+  events.activityBegan.on(() => void chronicle().did.push([now(), atWork()]));
+  events.activityBegan.on(saveLastActionDebounced);
+  events.cameBack.on(_wbKickAfterReturn);
+  awayEvents.returned.on(_wbKickAfterReturn);
+  cloudEvents.copyTaken.on(goOn);
+  Object.assign(grants, { returning, reporting: () => true } satisfies typeof grants);
   await initCloud();
   await initGoogleSignIn();
   const found = await loadRecord();
   if (found && session.currentUser) await _grantColdStartAway("start", session.currentUser.uid);
+  goOn();
   saveState.startupDone = true;
   chronicle().begun ??= now();
+  _flushPendingOfflineModal();
   every(360_000, () => {
     if (platform.visible()) void saveToCloudSilent();
   });
@@ -121,7 +180,7 @@ export function live(from: number, to: number, shown: boolean): string | null {
   const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;
   else if (to > from) record.played.push([from, to, who()]);
-  game.skills.fishing += (to - from) / 1000;
+  game.skills[atWork()] += (to - from) / 1000;
   if (to - from > 30_000) saveGame();
   return who();
 }
@@ -146,6 +205,24 @@ export const heartbeat = (): void => {
   if (running()) beat();
 };
 
+/** The player begins something else, or stops what runs. */
+export function begin(doing: keyof typeof DOINGS | null): void {
+  if (!running()) return;
+  if (doing) DOINGS[doing]();
+  else if (fight.currentFight) fleeFight();
+  else if (run.currentAction) stopAction();
+}
+
+export const loadByHand = loadCloudSave;
+
+export async function reset(wanted: () => boolean, now: () => number): Promise<boolean> {
+  const done = await resetEverywhere(wanted);
+  if (done) chronicle().begun = now();
+  saveGame();
+  return done;
+}
+
+export const leaveForGood = (): Promise<boolean> => deleteAccount(() => {});
 export const signIn = signInWithGoogle;
 export const signOut = confirmSignOut;
 export const state = () => ({

@@ -12,6 +12,8 @@ const NOTICED_MS = 45_000;
 export class Server {
   tree: Tree = null;
   private refusesUntil = 0;
+  /** How often the account behind each name was deleted; who signs in again gets a new one. */
+  private readonly deletions = new Map<string, number>();
 
   /** Called before a write is carried out. */
   onWrite = (_before: Tree, _after: Tree): void => {};
@@ -21,6 +23,18 @@ export class Server {
   /** Refuses all writes for a while. */
   refuse(ms: number): void {
     this.refusesUntil = this.world.now + ms;
+  }
+
+  /** The account that somebody has now. */
+  uidOf(name: string): string {
+    return `${name}${this.deletions.get(name) ?? ""}`;
+  }
+
+  /** Deletes an account with all that it has; nothing may be written in its name any more. */
+  delete(name: string): void {
+    const uid = this.uidOf(name);
+    for (const path of ["saves", "players"]) this.tree = withTreeAt(this.tree, [path, uid], null);
+    this.deletions.set(name, (this.deletions.get(name) ?? 0) + 1);
   }
 
   /** Carries a request out and gives the answer, or throws. */
@@ -44,9 +58,14 @@ export class Server {
   }
 }
 
+class CutOff extends Error {}
+
 const refusal = (): Error => Object.assign(new Error("PERMISSION_DENIED"), { code: "PERMISSION_DENIED" });
 
 interface Request {
+  /** A transaction's write is given up when the connection ends before its answer. */
+  once?: boolean;
+  sent?: boolean;
   ask: () => unknown;
   resolve: (answer: unknown) => void;
   reject: (error: unknown) => void;
@@ -98,6 +117,10 @@ export class Line {
       });
       for (const request of this.waiting) this.send(request);
     } else {
+      for (const request of this.waiting.filter(({ once, sent }) => once && sent)) {
+        this.waiting.splice(this.waiting.indexOf(request), 1);
+        this.page.deliver(1, () => request.reject(new CutOff("disconnect")));
+      }
       // A device without a network knows it at once; a dead line takes its time.
       this.page.deliver(this.hung && this.page.online() ? NOTICED_MS : 1, () => {
         if (connection === this.connection) for (const run of this.connectionListeners) run(false);
@@ -109,9 +132,9 @@ export class Line {
     return this.server.world.span(10, this.server.world.chance(0.1) ? 9000 : 300);
   }
 
-  private request<T>(ask: () => T): Promise<T> {
+  request<T>(ask: () => T, once = false): Promise<T> {
     return new Promise<T>((resolve, reject) => {
-      const request: Request = { ask, resolve: resolve as (answer: unknown) => void, reject };
+      const request: Request = { ask, resolve: resolve as (answer: unknown) => void, reject, once };
       this.waiting.push(request);
       if (this.up) this.send(request);
     });
@@ -120,6 +143,7 @@ export class Line {
   private send(request: Request): void {
     const { world } = this.server;
     const connection = this.connection;
+    request.sent = true;
     this.lastArrival = Math.max(this.lastArrival, world.now + this.latency());
     world.after(this.lastArrival - world.now, () => {
       let settle: () => void;
@@ -156,20 +180,23 @@ export class Line {
       update: write,
       transact: async (path, step) => {
         const uid = this.page.uid();
-        let known: Tree = null;
         for (;;) {
+          const known = await read(path);
           const next = step(fromTree(known));
           if (next === undefined) return { committed: false, value: fromTree(known) };
           const tree = toTree(next);
-          const expected = JSON.stringify(known);
-          const outcome = await this.request(() => {
-            const current = server.read(uid, path);
-            if (JSON.stringify(current) !== expected) return { current };
-            server.answer(uid, { [path]: tree });
-            return null;
-          });
-          if (!outcome) return { committed: true, value: fromTree(tree) };
-          known = outcome.current;
+          try {
+            const landed = await this.request(() => {
+              if (JSON.stringify(server.read(uid, path)) !== JSON.stringify(known)) return null;
+              server.answer(uid, { [path]: tree });
+              return { committed: true, value: fromTree(server.read(uid, path)) };
+            }, true);
+            if (landed) return landed;
+          } catch (error) {
+            if (!(error instanceof CutOff)) throw error;
+            const value = await read(path);
+            if (JSON.stringify(value) === JSON.stringify(tree)) return { committed: true, value: fromTree(value) };
+          }
         }
       },
       onClockOffset: (run) => void this.clockListeners.push(run),

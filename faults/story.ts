@@ -1,5 +1,5 @@
 import type { Tree } from "../src/platform/local-tree";
-import type { NewPage } from "./bundle";
+import type { NewPage, PageCode } from "./bundle";
 import { SimDevice } from "./device";
 import type { Chronicle } from "./page";
 import { Server } from "./server";
@@ -8,6 +8,9 @@ import { START, World } from "./world";
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
+
+/** What who does nothing is paid for. */
+const IDLE = "fishing";
 
 const ACCOUNTS = ["ada", "ben"];
 
@@ -29,6 +32,14 @@ export interface Plot {
   bothOpen: boolean;
   /** The player signs out and plays on beneath the banner. */
   signOuts: boolean;
+  /** The player begins something else now and then. */
+  switches: boolean;
+  /** The device stops the page while it is in sight. */
+  stalls: boolean;
+  /** The player takes the copy in the cloud by hand. */
+  loads: boolean;
+  resets: boolean;
+  deletions: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -40,6 +51,11 @@ const plotOf = (world: World): Plot => ({
   brokenGrants: world.chance(0.2),
   bothOpen: world.chance(0.1),
   signOuts: world.chance(0.2),
+  switches: world.chance(0.6),
+  stalls: world.chance(0.2),
+  loads: world.chance(0.15),
+  resets: world.chance(0.15),
+  deletions: world.chance(0.1),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
@@ -47,13 +63,13 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   const world = new World(seed);
   const server = new Server(world);
   const faults: string[] = [];
-  watchCopies(server, {
+  const plot = { ...plotOf(world), ...only };
+  watchCopies(server, plot.loads, {
     push: (fault) => {
       faults.push(fault);
       world.say(`FAULT ${fault}`);
     },
   });
-  const plot = { ...plotOf(world), ...only };
   const devices = ["phone", "tablet"].slice(0, plot.devices).map((name) => new SimDevice(name, world, server, newPage));
   const accounts = ACCOUNTS.slice(0, plot.accounts);
   for (const device of devices) device.chosen = device.uid = "ada";
@@ -67,7 +83,27 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     [1, "is thrown out by the system", () => hand.end("killed")],
     [1, "has its page stopped", () => hand.freeze()],
     [1, "reloads", () => hand.reload()],
+    [2, "has its report closed", () => hand.closeReport()],
   ];
+  const use = (run: (code: PageCode) => void): void => {
+    hand.live();
+    if (hand.page && hand.isUsed) run(hand.page.code);
+    hand.live();
+  };
+  if (plot.switches) {
+    for (const doing of ["mining", "woodcutting", "attack", null] as const)
+      acts.push([doing ? 1 : 0.3, `begins ${doing ?? "nothing"}`, () => use((code) => code.begin(doing))]);
+  }
+  if (plot.stalls) {
+    acts.push([1, "stands still in sight", () => hand.stall()], [1, "goes on", () => hand.unstall()]);
+  }
+  if (plot.loads) acts.push([1, "loads the copy", () => void hand.loadByHand()]);
+  if (plot.resets) acts.push([0.5, "is reset", () => void hand.reset(world.span(SECOND, HOUR))]);
+  if (plot.deletions && plot.devices === 1 && plot.accounts === 1)
+    acts.push(
+      [0.5, "has its account deleted", () => void hand.leaveForGood()],
+      [1, "signs in", () => void signIn(hand, "ada")],
+    );
   if (plot.network) {
     acts.push(
       [1, "loses the network", () => hand.setOnline(false)],
@@ -111,6 +147,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   server.refuse(0);
   for (const device of devices) {
     device.turnClock(0);
+    device.unstall();
     device.hang(false);
     device.setOnline(true);
   }
@@ -125,6 +162,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     await world.pass(SECOND * 30);
     void signIn(hand, hand.chosen);
     await world.pass(8 * MINUTE);
+    hand.closeReport();
   }
   hand.live();
   return { faults: [...faults, ...judge(world, plot, devices, hand)], log: world.log };
@@ -132,7 +170,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
 
 async function changeAccount(device: SimDevice, to: string): Promise<void> {
   const { page } = device;
-  if (!page || !device.shown || device.uid === to) return;
+  if (!page || !device.isUsed || device.uid === device.server.uidOf(to)) return;
   device.live();
   if (device.uid) await page.code.signOut();
   if (page.alive) await signIn(device, to);
@@ -140,15 +178,14 @@ async function changeAccount(device: SimDevice, to: string): Promise<void> {
 
 async function signOut(device: SimDevice): Promise<void> {
   device.live();
-  if (!device.page || !device.shown || !device.uid) return;
-  const { running } = device.page.code.state();
-  if (running) await device.page.code.signOut();
+  device.giveUpReset();
+  if (device.isUsed && device.uid) await device.page?.code.signOut();
 }
 
 async function signIn(device: SimDevice, uid: string): Promise<void> {
   device.live();
   device.chosen = uid;
-  if (device.page && device.shown && !device.uid) await device.page.code.signIn();
+  if (device.page && device.shown && !device.page.frozen && !device.uid) await device.page.code.signIn();
 }
 
 // ---- the laws
@@ -177,23 +214,26 @@ const SLACK = 5 * SECOND;
 const length = (spans: readonly Span[]): number => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
 interface Copy {
-  game?: { ownerUid?: string; skills?: Record<string, number> };
+  game?: { ownerUid?: string; resets?: number; skills?: Record<string, number> };
 }
 
-const copyOf = (tree: Tree, uid: string): Copy | undefined =>
-  (tree as { saves?: Record<string, Copy> } | null)?.saves?.[uid];
+type Copies = { saves?: Record<string, Copy> } | null;
+
+const copyOf = (tree: Tree, uid: string): Copy | undefined => (tree as Copies)?.saves?.[uid];
 
 const xpOf = (copy: Copy | undefined): number =>
   Object.values(copy?.game?.skills ?? {}).reduce((sum, xp) => sum + xp, 0);
 
 /** What must hold for the copies in the cloud at any time. */
-function watchCopies(server: Server, faults: { push(fault: string): void }): void {
+function watchCopies(server: Server, mayLoad: boolean, faults: { push(fault: string): void }): void {
   server.onWrite = (before, after) => {
-    for (const uid of ACCOUNTS) {
+    for (const uid of Object.keys((after as Copies)?.saves ?? {})) {
       const [old, next] = [copyOf(before, uid), copyOf(after, uid)];
       if (!next || old === next) continue;
       if (next.game?.ownerUid !== uid) faults.push(`wrong copy: that of ${uid} belongs to ${next.game?.ownerUid}`);
-      if (xpOf(next) < xpOf(old) - 1)
+      const resets = (next.game?.resets ?? 0) - (old?.game?.resets ?? 0);
+      if (resets < 0) faults.push(`written over: a new game of ${uid} by the one before it`);
+      if (resets === 0 && !mayLoad && xpOf(next) < xpOf(old) - 1)
         faults.push(
           `written over: a copy of ${uid} with ${xpOf(old).toFixed()} XP by one with ${xpOf(next).toFixed()}`,
         );
@@ -206,19 +246,24 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const faults: string[] = [];
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return ["the game does not run in the end"];
-  const { granted, played, begun, counts } = (game as typeof game & { chronicle: Chronicle }).chronicle;
+  const { granted, played, begun, counts, did } = (game as typeof game & { chronicle: Chronicle }).chronicle;
   for (const [, to, who] of [...granted, ...played])
     if (who !== uid && who !== "nobody")
       faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
+  const resetAt = Math.max(...devices.map((device) => device.resetAt));
+  if (begun < resetAt - SLACK) faults.push(`back after a reset: a game begun at ${asText([begun, resetAt])}`);
 
   const here = played.map(([from, to]): Span => [from, to]);
+  const given = devices.flatMap(({ givenUp }) => givenUp);
   // A game begun on a second device is paid for the account's time before that, too.
-  const most = length(gaps([devices.length > 1 ? START : begun, world.now], here));
-  const least = length(gaps([counts, world.now], here).map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
+  const most = length(gaps([devices.length > 1 ? Math.max(START, resetAt) : begun, world.now], here));
+  const away = gaps([counts, world.now], [...here, ...given]);
+  const least = length(away.map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
   const paid = granted.reduce((sum, [span]) => sum + span, 0);
   const inSeconds = (ms: number): string => (ms / SECOND).toFixed(1);
   world.say(`${uid} was here ${here.map(asText).join(" ")}`);
-  world.say(`paid ${granted.map(([span, to]) => asText([to - span, to])).join(" ")}`);
+  world.say(`did ${did.map(([at, skill]) => `${skill} from ${asText([at, at])}`).join(", ")}`);
+  world.say(`paid ${granted.map(([span, to, , skill]) => `${skill} ${asText([to - span, to])}`).join(" ")}`);
   // Two open devices can't both be right about the time.
   if (devices.length > 1 && plot.bothOpen) return faults;
   if (paid > most + SLACK) faults.push(`paid too much: ${inSeconds(paid)} s for at most ${inSeconds(most)}`);
@@ -226,8 +271,52 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
 
   // With two devices that both had no network, one of two games has to give way.
   if (devices.length > 1) return faults;
-  for (const [from, to, who] of devices[0]?.played ?? [])
-    for (const gap of who === uid ? gaps([from, to], here) : [])
+  const [device] = devices as [SimDevice];
+  faults.push(...wrongWork(granted, away, did, device));
+  faults.push(...untold(granted, device));
+  // Of a reset whose answer nobody was there to hear, either may have become of the game.
+  const since = device.resetAt;
+  for (const [from, to, who] of device.unsure ? [] : device.played)
+    for (const gap of who === uid && to > since ? gaps([Math.max(from, since), to], [...here, ...given]) : [])
       if (gap[1] - gap[0] > SLACK) faults.push(`lost what was played: ${asText(gap)}`);
   return faults;
+}
+
+/** Every grant pays what the player did when the time that it pays for began. */
+function wrongWork(
+  granted: Chronicle["granted"],
+  away: readonly Span[],
+  did: Chronicle["did"],
+  { starts }: SimDevice,
+): string[] {
+  const at = (time: number): string => did.findLast(([begun]) => begun <= time + SECOND)?.[1] ?? IDLE;
+  let paidUntil = 0;
+  return granted.flatMap(([span, to, , skill]) => {
+    const paidFor = away.filter(([from, end]) => end - Math.max(from, paidUntil) > SLACK && from < to - SLACK);
+    paidUntil = to;
+    // A short time before it may have been settled without pay.
+    const first = [paidFor[0], paidFor.find((gap) => length([gap]) > SHORT)];
+    // A game that starts anew only knows what was done last.
+    const started = starts.findLast((start) => start < to) ?? 0;
+    const right = first.flatMap((gap) => (gap ? [at(gap[0]), at(Math.max(gap[0], started - SECOND))] : []));
+    // Who had never done anything may be paid for anything.
+    return !right.length || right.includes(skill) || right.includes(IDLE)
+      ? []
+      : [`paid for the wrong work: ${skill}, not ${right}, ${asText([to - span, to])}`];
+  });
+}
+
+/** The player reads of every grant once, unless a newer report took its place before it could be shown. */
+function untold(granted: Chronicle["granted"], { told, ends }: SimDevice): string[] {
+  return granted.flatMap(([span, to, , skill], i) => {
+    const text = asText([to - span, to]);
+    const reports = told.filter(({ time }) => time === span);
+    const next = granted[i + 1]?.[1] ?? Number.POSITIVE_INFINITY;
+    const replaced =
+      ends.some((end) => end > to && end < to + SLACK) ||
+      told.some((open) => open.from < to + SLACK && open.to > to && (open.to > next || !open.read));
+    if (!reports.length) return span > MINUTE && !replaced ? [`never told: ${text}`] : [];
+    if (reports.length > granted.filter(([time]) => time === span).length) return [`told twice: ${text}`];
+    return Math.abs((reports[0]?.xp[skill] ?? 0) - span / SECOND) > 1 ? [`told wrong: ${text}`] : [];
+  });
 }

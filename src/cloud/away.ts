@@ -188,8 +188,13 @@ export function noteLeft(at: number): void {
   delete game.playedSinceGrant;
 }
 
+const SHORT_MS = 60_000;
+
 /** Notes in the record when the player left, for an anchor that reaches the server late or never. */
 export function _stampLeaveEstimate(): void {
+  // The owed time is worked off as a whole. A glance away must not decide what all of it is paid for.
+  if (state._owedActSnap && hasGame() && serverNow() - owedLeave() - playedWhileOwed() < SHORT_MS)
+    state._owedActSnap = activityNow();
   // What is still owed keeps its earlier leave.
   if (!hasGame() || !serverClock.confirmed || owedLeave()) return;
   // Not by the device's clock: somebody may have turned it.

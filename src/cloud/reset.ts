@@ -14,18 +14,26 @@ import { saveToCloudSilent } from "./save";
 import { session } from "./session";
 
 /** What a new game has to know of the one before it. */
-type Past = Pick<Game, "resets" | "lastGrantedEnd">;
+type Past = Pick<Game, "resets" | "lastGrantedEnd" | "leftAtServerEst">;
+
+/** What was owed belonged to the old game, and the time from now on counts as play until the player leaves. */
+function paidUntilNow(resets: number): Past {
+  if (!serverClock.confirmed) return { resets };
+  const now = Math.floor(serverNow());
+  return { resets, lastGrantedEnd: now, leftAtServerEst: now };
+}
 
 /** Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent. */
 async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
-  const past: Past = {};
+  let past: Past = {};
   // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
   const { committed, value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
     if (!wanted()) return undefined;
     gate.copyGoes = true;
-    past.resets = Math.max(resetsOf(game), resetsOf(Object(Object(current).game))) + 1;
-    // What was owed belonged to the old game.
-    if (serverClock.confirmed) past.lastGrantedEnd = Math.floor(serverNow());
+    past = {
+      ...paidUntilNow(Math.max(resetsOf(game), resetsOf(Object(Object(current).game))) + 1),
+      leftAtServerEst: null,
+    };
     const fresh: Game = { ..._freshDefaults(), ...past, ownerUid: uid, lastSave: deviceNow() };
     return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: forCloud(fresh) };
   });
@@ -40,11 +48,11 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
   const uid = session.isSignedIn ? session.currentUser?.uid : undefined;
   const wanted = (): boolean => stillAsked() && (!uid || session.currentUser?.uid === uid);
   try {
-    const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: { resets: resetsOf(game) } };
+    const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: paidUntilNow(resetsOf(game)) };
     if (!reset) return false;
     if (!wanted()) {
       // The answer was lost and came late: the game here goes on, and its next save takes the place back.
-      if (uid === session.currentUser?.uid) keepGame(reset);
+      if (uid && game.ownerUid === uid) keepGame(uid, reset);
       return false;
     }
     _startFreshLocalGame();
@@ -64,9 +72,11 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
   return true;
 }
 
-function keepGame({ stored, past }: { stored: unknown; past: Past }): void {
+function keepGame(uid: string, { stored, past }: { stored: unknown; past: Past }): void {
   game.resets = past.resets ?? 0;
+  saveGame();
   gate.copyGoes = false;
+  if (session.currentUser?.uid !== uid) return;
   _markCloudLoaded(stored);
   void saveToCloudSilent();
 }

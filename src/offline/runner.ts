@@ -18,7 +18,7 @@ import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
-import { _deliverOfflineModal } from "./deliver";
+import { _deliverOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
 import { watchExtras } from "./extras";
@@ -51,6 +51,8 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
     }
     const extras = watchExtras();
     const results = extras(grant(timeAway, end));
+    // The game may end before the player sees it.
+    parkReport(results);
     guardOverlay(ABANDON_MS, hideOverlay);
     after(Math.max(0, reportFrom - deviceNow()), () => {
       endRun();
