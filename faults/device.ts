@@ -183,6 +183,8 @@ export class SimDevice {
   launchStorage = memoryStore();
   page: Page | null = null;
   shown = false;
+  /** True time since which it has been in sight or hidden. */
+  shownSince = 0;
   online = true;
   /** The account that is signed in; the device keeps it. */
   uid: string | null = null;
@@ -284,6 +286,7 @@ export class SimDevice {
     this.unstall();
     this.live();
     this.shown = shown;
+    this.shownSince = this.world.now;
     page.appChanged(shown);
     if (!shown) {
       page.code.show(false);

@@ -1,4 +1,4 @@
-import type { Tree } from "../src/platform/local-tree";
+import { type Tree, treeAt } from "../src/platform/local-tree";
 import type { NewPage, PageCode } from "./bundle";
 import { SimDevice } from "./device";
 import type { Chronicle } from "./page";
@@ -64,13 +64,13 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   const server = new Server(world);
   const faults: string[] = [];
   const plot = { ...plotOf(world), ...only };
-  watchCopies(server, plot.loads, {
+  const devices = ["phone", "tablet"].slice(0, plot.devices).map((name) => new SimDevice(name, world, server, newPage));
+  watchCopies(server, plot.loads, devices, {
     push: (fault) => {
       faults.push(fault);
       world.say(`FAULT ${fault}`);
     },
   });
-  const devices = ["phone", "tablet"].slice(0, plot.devices).map((name) => new SimDevice(name, world, server, newPage));
   const accounts = ACCOUNTS.slice(0, plot.accounts);
   for (const device of devices) device.chosen = device.uid = "ada";
   let [hand] = devices as [SimDevice];
@@ -211,10 +211,13 @@ const asText = ([from, to]: Span): string => [from, to].map((ms) => ((ms - START
 const SHORT = MINUTE + 5 * SECOND;
 const SLACK = 5 * SECOND;
 
+/** The longest that a request is under way. */
+const LONG_WAY = 10 * SECOND;
+
 const length = (spans: readonly Span[]): number => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
 interface Copy {
-  game?: { ownerUid?: string; resets?: number; skills?: Record<string, number> };
+  game?: { ownerUid?: string; resets?: number; lastGrantedEnd?: number; skills?: Record<string, number> };
 }
 
 type Copies = { saves?: Record<string, Copy> } | null;
@@ -225,8 +228,25 @@ const xpOf = (copy: Copy | undefined): number =>
   Object.values(copy?.game?.skills ?? {}).reduce((sum, xp) => sum + xp, 0);
 
 /** What must hold for the copies in the cloud at any time. */
-function watchCopies(server: Server, mayLoad: boolean, faults: { push(fault: string): void }): void {
+function watchCopies(
+  server: Server,
+  mayLoad: boolean,
+  devices: readonly SimDevice[],
+  faults: { push(fault: string): void },
+): void {
   server.onWrite = (before, after) => {
+    for (const device of devices) {
+      const { uid, name } = device;
+      const [anchor, next] = [before, after].map((tree) => treeAt(tree, ["players", String(uid), "backgroundTime"]));
+      if (!anchor || anchor === next || !device.shown || server.world.now - device.shownSince < LONG_WAY) continue;
+      const { game } = device.page?.code.state() ?? {};
+      // Whoever has paid it and is here may let it go only when the cloud knows of that.
+      if (
+        game?.lastProcessedBgTime === anchor &&
+        (copyOf(after, String(uid))?.game?.lastGrantedEnd ?? 0) < (game.lastGrantedEnd ?? 0)
+      )
+        faults.push(`forgotten: ${name} let a leave go before its grant was saved`);
+    }
     for (const uid of Object.keys((after as Copies)?.saves ?? {})) {
       const [old, next] = [copyOf(before, uid), copyOf(after, uid)];
       if (!next || old === next) continue;
