@@ -202,6 +202,8 @@ export class SimDevice {
   /** A reset that the player waits for. */
   private resetting = false;
   private wantsReset = false;
+  /** What went wrong here that no record shows. */
+  readonly faults: string[] = [];
   /** True times at which the game began to run, and at which it ended. */
   readonly starts: number[] = [];
   readonly ends: number[] = [];
@@ -354,6 +356,7 @@ export class SimDevice {
     this.resetting = false;
     if (!done) return;
     world.say(`${this.name} WAS RESET`);
+    if (!this.wantsReset) this.faults.push("reset although the player had cancelled");
     // Who is signed out resets only the device, and the account's game may come back.
     if (uid) this.resetAt = world.now;
     else this.unsure = true;

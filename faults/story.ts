@@ -263,7 +263,7 @@ function watchCopies(
 
 /** What must hold for the game that is there in the end. */
 function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice): string[] {
-  const faults: string[] = [];
+  const faults = devices.flatMap((device) => device.faults);
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return ["the game does not run in the end"];
   const { granted, played, begun, counts, did } = (game as typeof game & { chronicle: Chronicle }).chronicle;
