@@ -265,7 +265,7 @@ function watchCopies(
 function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice): string[] {
   const faults = devices.flatMap((device) => device.faults);
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
-  if (!running || !uid || !game) return ["the game does not run in the end"];
+  if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
   const { granted, played, begun, counts, did } = (game as typeof game & { chronicle: Chronicle }).chronicle;
   for (const [, to, who] of [...granted, ...played])
     if (who !== uid && who !== "nobody")
