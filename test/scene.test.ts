@@ -52,3 +52,15 @@ test("who has switched scenes off gets neither their room nor their code", async
   expect(fetched.filter((url) => url.includes("player-"))).toEqual([]);
   await leave(player);
 });
+
+test("the page of a combat skill shows again and again what the skill does", async () => {
+  const player = await openKnownGame();
+  const { page } = player;
+  await press(page, '.skill-tile[data-skill="ranged"]');
+  const pieces = page.locator("#ss-demo .ss-fx > *");
+  for (let i = 0; i < 2; i++) {
+    await pieces.first().waitFor({ state: "attached" });
+    await expect.poll(() => pieces.count()).toBe(0);
+  }
+  await leave(player);
+});

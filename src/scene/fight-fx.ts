@@ -5,7 +5,7 @@ import type { CombatStyle } from "../core/types";
 import { weaponStyle, wornTier, wornToolTier } from "../gear/worn";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { _spawnArrow, _spawnSlash, IMPACT_MS } from "./attacks";
-import { _fxMove } from "./fx";
+import { _fxMove, type Target } from "./fx";
 import { _spawnKillFX } from "./kill-fx";
 import { _spawnMagicOrb } from "./spells";
 
@@ -30,14 +30,17 @@ const GLARE = [
 /** Only for blows that the monster doesn't answer. */
 const glare = (target: Element): void => _fxMove(target.querySelector("img, svg"), GLARE, { duration: 280 });
 
+/** The player's blow with what is worn, over a target whose middle is at a place of the arena. */
+export function strikeWith(style: CombatStyle, arena: Element, x: number, y: number, target: Target): void {
+  if (style === "melee") _spawnSlash(arena, x, y, getRarityByTier(wornTier("weapon")).color, target);
+  else if (style === "ranged") _spawnArrow(arena, x, y, getRarityByTier(wornTier("ammo")).color, target);
+  else _spawnMagicOrb(arena, x, y, target);
+}
+
 /** The player's blow. */
 export function triggerCombatEffect(style: CombatStyle): void {
   const arena = document.getElementById("combat-fx-arena");
-  if (screen.currentTab !== "combat" || !arena) return;
-  const target = monster();
-  if (style === "melee") _spawnSlash(arena, 0, 0, getRarityByTier(wornTier("weapon")).color, target);
-  else if (style === "ranged") _spawnArrow(arena, 0, 0, getRarityByTier(wornTier("ammo")).color, target);
-  else _spawnMagicOrb(arena, 0, 0, target);
+  if (screen.currentTab === "combat" && arena) strikeWith(style, arena, 0, 0, monster());
 }
 
 const HURT = [

@@ -3,6 +3,7 @@ import type { Flying } from "../core/events";
 import { run } from "../core/run";
 import { after, cancel } from "../core/timers";
 import type { SkillId } from "../core/types";
+import { beginDemo, type DemoKind, demoOf, renderCombatDemo } from "./demo";
 import { SS_HIT, SS_HIT_MS } from "./hits";
 import { _ssSeat, _ssTint, _ssTintCache } from "./icon-measure";
 import { renderSkillScene } from "./stage";
@@ -34,10 +35,26 @@ function build(markup: string): HTMLElement | null {
   return stage instanceof HTMLElement ? stage : null;
 }
 
-/** Shows on the page what its skill is about now. A hit that is being played is not cut short, unless the work is another. */
+/** Shows a combat skill's demonstration. The one that plays goes on while it would be the same. */
+function showDemo(place: HTMLElement): void {
+  const kind = place.dataset.host as DemoKind;
+  const key = demoOf(kind);
+  if (place.dataset.shown !== key) {
+    place.dataset.shown = key;
+    place.innerHTML = renderCombatDemo(kind).text;
+  }
+  beginDemo();
+}
+
+/** Fills the place for a scene on the page. */
 export function showScenes(): void {
-  const place = document.querySelector<HTMLElement>(".scene[data-host]");
-  if (!place) return;
+  const place = document.querySelector<HTMLElement>(".scene");
+  if (place?.id === "style-demo") showDemo(place);
+  else if (place) showStage(place);
+}
+
+/** Shows on the page what its skill is about now. A hit that is being played is not cut short, unless the work is another. */
+function showStage(place: HTMLElement): void {
   const old = stageNow();
   const { text } = renderSkillScene(place.dataset.host as SkillId);
   if (old && text === drawn) return;

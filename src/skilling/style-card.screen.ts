@@ -3,6 +3,7 @@ import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { screen, switchTab } from "../core/screen";
+import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _wordSp, getItemDisplay, rich, tCombatStyle, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
 import type { CombatStyle, SkillId } from "../core/types";
@@ -18,12 +19,17 @@ function goToCombatFromSkill(): void {
   switchTab("combat");
 }
 
-const card = (title: string, colour: string, ...lines: Hole[]): Markup => html`
+/** What a style looks like in a fight. */
+const demo = (kind: CombatStyle | "defense"): Markup | false =>
+  isOn("skillEffects") && isOn("combatEffects") && html`<div id="style-demo" class="scene" data-host="${kind}"></div>`;
+
+const card = (title: string, colour: string, kind: CombatStyle | "defense", ...lines: Hole[]): Markup => html`
   <div class="card style-card" style="border-color:${colour}">
     <div class="style-title">
       <h2 style="color:${colour}">${title}</h2>
       <button class="btn btn-sm" ${tap(goToCombatFromSkill)}>${tMisc("Go Fight")} ▶</button>
     </div>
+    ${demo(kind)}
     ${lines.map((line) => line && html`<div>${line}</div>`)}
   </div>`;
 
@@ -31,6 +37,7 @@ const defenseCard = (): Markup =>
   card(
     tSkill("defense"),
     STAT_COLOR.def,
+    "defense",
     tStyle("Defense protects you in every combat style: melee, ranged, and magic alike."),
     html`<div class="style-box">
       <div>${boldIn(STAT_COLOR.hp, tStyle("+5 to +15 HP"))} ${tStyle("per Defense level, more at higher levels")}</div>
@@ -106,6 +113,7 @@ export function styleCard(skill: SkillId): Markup {
   return card(
     `${name}${_wordSp()}${tMisc("Style")}`,
     STAT_COLOR[known.style],
+    known.style,
     tStyle(known.about),
     tStyle(about),
     html`<div class="style-box">
