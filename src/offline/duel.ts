@@ -24,19 +24,18 @@ import { addCount } from "../core/counts";
 import { FIGHT_TICK_MS } from "../core/fight";
 import { game } from "../core/game";
 import { itemHasRarity, takeItem } from "../core/holdings";
-import { rollTiers } from "../core/rarity";
-import type { CombatStyle, Counts, SkillId, Tier, TierCounts } from "../core/types";
+import type { CombatStyle, Counts, SkillId, TierCounts } from "../core/types";
 import { _isLockableAmmo, _offlineConsumeAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
 import { _petWhistleMultAt } from "../pets/whistles";
 import { _combatLevelGained, _nextCombatLevels, type CombatSkill } from "./combat-levels";
 import {
   addShots,
-  catchShots,
   emptyQuiver,
   fire,
   nextTier,
   openQuiver,
+  pickUpShots,
   type Quiver,
   settleShots,
   shotsReady,
@@ -117,7 +116,6 @@ export interface Duel {
   readonly fallen: number[];
   readonly pets: Counts;
   readonly takeDrop: (item: string, qty: number, place: number) => void;
-  readonly takeShots: (tier: Tier, qty: number) => void;
   readonly takePet: (pet: string) => void;
 }
 
@@ -161,7 +159,6 @@ export function beginDuel(foe: Monster, hp: number, start: number, ways: Ways): 
       if (supplies[place]) takeSupply(duel, item, qty, place);
       else fallen[place] = (fallen[place] ?? 0) + qty;
     },
-    takeShots: (tier, qty) => catchShots(duel.quiver, tier, qty),
     takePet: (pet) => addCount(pets, pet, 1),
   };
   return duel;
@@ -350,7 +347,7 @@ function takeSupply(duel: Duel, item: string, qty: number, place: number): void 
   const { quiver, fallen } = duel;
   if (item in FOOD_HEALS) forgetFood(duel);
   if (item === quiver.item && itemHasRarity(item)) {
-    rollTiers(qty, duel.takeShots);
+    pickUpShots(quiver, qty);
     return;
   }
   if (item === quiver.item) addShots(quiver, 1, qty);

@@ -2,7 +2,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { itemHasRarity, takeItem, takeTiered, wearable } from "../core/holdings";
-import { TOP_TIER } from "../core/rarity";
+import { rollTiers, TOP_TIER } from "../core/rarity";
 import type { Tier, TierCounts } from "../core/types";
 import { _isKeptAmmoTier } from "../gear/ammo";
 import { wornTier } from "../gear/worn";
@@ -20,6 +20,8 @@ export interface Quiver {
   /** Shots, and units picked up, that the bag doesn't know of yet. */
   readonly fired: number[];
   readonly caught: number[];
+  /** Units picked up whose tiers nobody has looked at yet. */
+  found: number;
   /** The tier in the slot, and the first one that there may be shots of. */
   tier: Tier;
   first: Tier;
@@ -32,10 +34,10 @@ export function openQuiver(): Quiver {
   for (let of = 1; of <= TOP_TIER; of++) left.push(_isKeptAmmoTier(item, of) ? 0 : wearable(item, of));
   if (EQUIPMENT[item]?.infinite) left[tier] = Number.POSITIVE_INFINITY;
   const none = left.map(() => 0);
-  return { item, left, fired: none, caught: [...none], tier, first: tier };
+  return { item, left, fired: none, caught: [...none], found: 0, tier, first: tier };
 }
 
-export const emptyQuiver = (): Quiver => ({ item: "", left: [], fired: [], caught: [], tier: 1, first: 1 });
+export const emptyQuiver = (): Quiver => ({ item: "", left: [], fired: [], caught: [], found: 0, tier: 1, first: 1 });
 
 /** Shots before the slot must be seen to. */
 export const shotsReady = ({ first, left, tier }: Quiver): number => (first === tier ? (left[tier] ?? 0) : 0);
@@ -48,6 +50,7 @@ export function fire(quiver: Quiver, shots: number): void {
 
 /** Points the slot at the tier that comes next. False when another item must. */
 export function nextTier(quiver: Quiver): boolean {
+  look(quiver);
   const { left } = quiver;
   const step = game.ammoWorstFirst ? 1 : -1;
   for (let tier = quiver.first; tier >= 1 && tier <= TOP_TIER; tier += step) {
@@ -67,8 +70,24 @@ export function addShots(quiver: Quiver, tier: Tier, qty: number): void {
   if (game.ammoWorstFirst ? tier < first : tier > first) quiver.first = tier;
 }
 
-/** Picks units up. The player may want to keep what is new to the bag. */
-export function catchShots(quiver: Quiver, tier: Tier, qty: number): void {
+/** As many are looked at in one go: a month of kills leaves millions. */
+const HANDFUL = 64;
+
+/** Picks units up that have tiers. */
+export function pickUpShots(quiver: Quiver, qty: number): void {
+  quiver.found += qty;
+  if (quiver.found >= HANDFUL) look(quiver);
+}
+
+function look(quiver: Quiver): void {
+  const { found } = quiver;
+  if (!found) return;
+  quiver.found = 0;
+  rollTiers(found, (tier, qty) => sortIn(quiver, tier, qty));
+}
+
+/** The player may want to keep what is new to the bag. */
+function sortIn(quiver: Quiver, tier: Tier, qty: number): void {
   const { item, left, caught } = quiver;
   caught[tier] = (caught[tier] ?? 0) + qty;
   if (!left[tier]) {
@@ -79,7 +98,9 @@ export function catchShots(quiver: Quiver, tier: Tier, qty: number): void {
 }
 
 /** Hands out what was picked up, by tier; null when that is nothing. */
-export function takeCaught({ caught }: Quiver): TierCounts | null {
+export function takeCaught(quiver: Quiver): TierCounts | null {
+  look(quiver);
+  const { caught } = quiver;
   const counts: TierCounts = {};
   for (const [tier, qty] of caught.entries()) if (qty) counts[tier] = qty;
   caught.fill(0);
