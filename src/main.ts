@@ -16,10 +16,9 @@ import { _wbUpdateArenaDom, worldBossScreen } from "./bosses/world-boss.screen";
 import { away, returning, timeAway } from "./cloud/away";
 import { askToOverwrite } from "./cloud/overwrite.screen";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
-import { cloudEvents } from "./cloud/session";
+import { cloudEvents, session } from "./cloud/session";
 import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
-import { showMonsterFall, updateArena } from "./combat/arena.screen";
-import { combatScreen, updateFoodDisplay } from "./combat/combat.screen";
+import { combatScreen, showBlows, updateFoodDisplay } from "./combat/combat.screen";
 import { hollowGuard } from "./combat/hollow";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { guardTaps } from "./core/aim";
@@ -70,7 +69,7 @@ import { renderShopTab } from "./shell/settings.screen";
 import { startGame } from "./shell/startup";
 import { drawTab, scrollMainToTop, tabScreens } from "./shell/tabs";
 import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions.screen";
-import { _ssTop, keepListInPlace, showGains, skillsScreen, updateSkillTile } from "./skilling/skills.screen";
+import { _ssTop, keepListInPlace, showGains, skillsScreen } from "./skilling/skills.screen";
 import { connect as connectSound } from "./sound/connect";
 import { connect as connectTools } from "./tools/connect";
 import { renderToolsTab } from "./tools/tools.screen";
@@ -89,20 +88,19 @@ Object.assign(drawing, {
   scrollToTop: scrollMainToTop,
   progress: showProgress,
   gains: showGains,
-  skillTile: updateSkillTile,
 });
 Object.assign(tabScreens, {
   skills: skillsScreen,
   combat: combatScreen,
   items: itemsScreen,
-  map: { draw: renderMapTab, patch: true },
-  vael: { draw: renderVaelTab, patch: true },
-  forge: { draw: renderForgeTab, patch: true },
+  map: { draw: renderMapTab },
+  vael: { draw: renderVaelTab },
+  forge: { draw: renderForgeTab },
   tools: { draw: renderToolsTab },
-  shop: { draw: renderShopTab, patch: true },
+  shop: { draw: renderShopTab },
   worldboss: worldBossScreen,
   skillboss: skillBossScreen,
-  events: { draw: renderEventsTab, patch: true },
+  events: { draw: renderEventsTab },
 } satisfies typeof tabScreens);
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
@@ -158,15 +156,21 @@ events.skillSessionEnded.on(showSkillSummary);
 // Fights.
 events.fightBegan.on(_lootHide);
 events.fightBegan.on(hideLootSummary);
-events.fightTicked.on(updateArena);
+events.fightTicked.on(showBlows);
 events.fightTicked.on(_wbUpdateArenaDom);
 events.ammoUsed.on(updateHoldings);
 events.ammoUsed.on(updateEquippedAmmoSlot);
-events.monsterFell.on(showMonsterFall);
 events.fightSummed.on(showLootSummary);
 events.playerDied.on(reportDeath);
 connectSound();
-hollowGuard.timeIsOwed = () => away._sawRealLeave || away._offlineAnchorPending || returning();
+Object.assign(hollowGuard, {
+  // Without an account no grant follows a leave.
+  timeIsOwed: () => (session.isSignedIn && away._sawRealLeave) || away._offlineAnchorPending || returning(),
+  // Once it has begun, a grant that fails tries again by itself.
+  grantTime: () => {
+    if (!away._offlineAnchorPending) retryReturn();
+  },
+} satisfies typeof hollowGuard);
 
 // Attempts at weekly bosses.
 events.activityTaken.on(forgetInterrupted);

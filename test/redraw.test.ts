@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { leave, openKnownGame, type Player, useBrowser } from "./play";
+import { getXPFor } from "../src/core/levels";
+import { leave, openKnownGame, type Player, savedGame, useBrowser } from "./play";
 
 useBrowser();
 
@@ -38,26 +39,89 @@ test("a skill's page that moved on with the work shows what a new drawing shows"
   await leave(player);
 });
 
-test("a fight that was drawn blow by blow looks as if it was drawn anew", async () => {
-  const player = await work('[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
-  const { page } = player;
-  const look = () =>
-    page.locator("#combat-tab").evaluate((tab) => {
-      const shown = tab.cloneNode(true) as Element;
-      // Bars and loot that a browser has touched write the same in another way.
-      for (const moved of shown.querySelectorAll("[style]"))
-        moved.setAttribute("style", (moved as HTMLElement).style.cssText);
-      for (const opened of shown.querySelectorAll(".monster-details, .session-tracker-time, .fx")) opened.remove();
-      return shown.innerHTML.replaceAll(/\s+|aria-expanded="\w+"|\bactive\b/g, " ").replaceAll(/ +/g, " ");
-    });
-  for (let i = 0; i < 10; i++) {
-    await page.clock.runFor(1700);
-    await press(page, '[data-tab="combat"]');
-    const shown = await look();
-    for (const tab of ["map", "combat"]) await press(page, `[data-tab="${tab}"]`);
-    expect(await look()).toBe(shown);
+/** The same chances at every run. */
+function foreseeable(): void {
+  let seed = 7;
+  const next = (): number => {
+    seed = (seed * 48271) % 2147483647;
+    return seed / 2147483647;
+  };
+  Math.random = next;
+  crypto.getRandomValues = (numbers) => {
+    if (numbers instanceof Uint32Array) for (let i = 0; i < numbers.length; i++) numbers[i] = next() * 2 ** 32;
+    return numbers;
+  };
+}
+
+/** What the page says, and what it says after every part of it has been emptied and drawn again at the same moment. */
+const drawTwice = (page: Page) =>
+  page.evaluate(async () => {
+    const PLACES = "#main section, #status-banner-container, #hp-section, #gold-stat, #kills-stat";
+    const places = () => [...document.querySelectorAll(PLACES)];
+    const read = () =>
+      places().flatMap((place) => {
+        const shown = place.cloneNode(true) as Element;
+        // These follow the time, and are written when there is something else to write.
+        for (const timed of shown.querySelectorAll(
+          "[data-figure$=hr], .session-tracker-time, .session-fact, .info-line, .fx",
+        ))
+          timed.remove();
+        for (const moved of shown.querySelectorAll<HTMLElement>("[style]")) moved.style.cssText += "";
+        return shown.innerHTML.replaceAll(/\s+/g, " ").split(/(?=<)/);
+      });
+    const before = read();
+    for (const place of places()) place.replaceChildren();
+    const button = document.createElement("button");
+    button.dataset.tap = "toggleSwitch('fxText')";
+    document.body.append(button);
+    button.click();
+    button.click();
+    button.remove();
+    await Promise.resolve();
+    return [before, read()];
+  });
+
+test("whatever the player does, the page shows what a new drawing of it shows", async () => {
+  const player = await openKnownGame((game) => {
+    game.skills.attack = game.skills.strength = game.skills.ranged = getXPFor(30);
+    game.inv.Shrimp = 30;
+    // The better arrows last for a few shots.
+    Object.assign(game.equip, { weapon: "Short Bow", shield: null, ammo: "Iron Arrows" });
+    Object.assign(game.itemRarities, { "Iron Arrows": { 1: 12 }, "Copper Arrows": { 1: 200 } });
+    game.autoEat = true;
+  });
+  const { page, context } = player;
+  await context.addInitScript(foreseeable);
+  await page.clock.install({ time: Date.parse("2026-05-05T12:00Z") });
+  await page.reload();
+  await page.clock.runFor(5000);
+  const random = (below: number): number => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % below;
+  };
+  let seed = 11;
+  const kinds = [
+    ".monster-item",
+    '[data-tut="fight-btn"]',
+    ".combat-switch",
+    ".fold-btn",
+    "[data-loot-toggle]",
+    '[data-tab="combat"]',
+    '[data-tab="map"]',
+    ".flee-btn",
+  ];
+  for (let step = 0; step < 40; step++) {
+    if (step % 10 === 0)
+      for (const way of ['[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]']) await press(page, way);
+    const kind = kinds[random(kinds.length * 2)];
+    const found = kind ? page.locator(kind) : null;
+    const count = (await found?.count()) ?? 0;
+    if (count) await found?.nth(random(count)).dispatchEvent("click");
+    await page.clock.runFor(random(3000));
+    const [shown, anew] = await drawTwice(page);
+    expect(shown, `step ${step}, ${kind}`).toEqual(anew);
   }
-  expect(Number(await page.locator('[data-figure="kills"]').innerText())).toBeGreaterThan(1);
+  expect((await savedGame(page)).kills).toBeGreaterThan(3);
   await leave(player);
 });
 

@@ -7,7 +7,7 @@ import { level } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
-import { drawing } from "../core/screen";
+import { drawing, drawNow } from "../core/screen";
 import { breathe } from "../platform/fake";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
@@ -217,6 +217,7 @@ test("what was set up for the time away and can't go on leaves the banner, too",
   bossTime._wbRebuilt = true;
   _wbKickAfterReturn();
   hunter.device.pass(2000);
+  drawNow();
   drawing.banner = () => {};
   expect([run.currentAction, shown.at(-1), shown.length > 0]).toEqual([null, undefined, true]);
 });

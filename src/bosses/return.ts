@@ -6,7 +6,7 @@ import type { ActivityKind } from "../core/events";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
-import { renderUnlessTyping } from "../core/screen";
+import { render } from "../core/screen";
 import { after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { type EndReason, hasStored } from "./attempt";
@@ -90,7 +90,7 @@ function _wbRebuiltRestart(): void {
   if (!fightTarget) _wbResumeLastAction(_bossPauseSnapshot() ?? wbState());
   else if (game.autoFight) startFight(fightTarget);
   // Nobody is told otherwise that what was set up doesn't go on.
-  if (!working()) renderUnlessTyping();
+  if (!working()) render();
 }
 
 /** What is due may have to wait for the clock, or for the time away to be worked out. */

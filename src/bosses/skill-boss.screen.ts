@@ -154,4 +154,4 @@ function renderSkillBossTab(): Markup {
     ${catalogue(boss)}`;
 }
 
-export const skillBossScreen: TabScreen = { draw: renderSkillBossTab, patch: true };
+export const skillBossScreen: TabScreen = { draw: renderSkillBossTab };

@@ -142,4 +142,4 @@ function renderWorldBossTab(): Markup {
     ${catalogue()}`;
 }
 
-export const worldBossScreen: TabScreen = { draw: renderWorldBossTab, patch: true };
+export const worldBossScreen: TabScreen = { draw: renderWorldBossTab };

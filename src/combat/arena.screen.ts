@@ -5,13 +5,11 @@ import { type FightRecord, fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tMon, tPlace } from "../core/text";
 import { fleeFight } from "./fight-loop";
 import { getHitRangeVs } from "./hits";
 import { zoneOfMonster } from "./kill";
-import { updateCombatSessionDisplay } from "./session.screen";
 
 const PICTURE = 80;
 
@@ -31,7 +29,7 @@ export function renderArena(foe: FightRecord): Markup {
       <div class="arena-scene">
         <div class="arena-ground"></div>
         <div id="combat-fx-arena" data-host></div>
-        <div class="monster-display-icon">${monsterIcon(foe, PICTURE)}</div>
+        <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
       </div>
       <div class="arena-foe">
         <div class="arena-name">
@@ -47,23 +45,4 @@ export function renderArena(foe: FightRecord): Markup {
         <span class="monster-hp-text">${hpText(foe)}</span>
       </div>
     </div>`;
-}
-
-const find = (selector: string): HTMLElement | null => document.querySelector<HTMLElement>(selector);
-
-/** Shows an exchange of blows; everything that a blow doesn't change stays as it is. */
-export function updateArena(): void {
-  const foe = fight.currentFight;
-  if (!foe || screen.currentTab !== "combat") return;
-  const fill = find(".monster-hp-fill");
-  const text = find(".monster-hp-text");
-  if (fill) fill.style.translate = hpShare(foe);
-  if (text) text.textContent = hpText(foe);
-  updateCombatSessionDisplay();
-}
-
-/** Lets the monster go down. */
-export function showMonsterFall(): void {
-  const arena = find(".arena");
-  if (arena) arena.dataset.state = "falling";
 }

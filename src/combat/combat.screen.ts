@@ -7,10 +7,9 @@ import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { patchLittle } from "../core/patch";
 import { saveGame } from "../core/save";
-import { render, type TabScreen } from "../core/screen";
-import { placePage } from "../core/sections";
+import { refreshTab, render, screen, type TabScreen } from "../core/screen";
+import { show } from "../core/show";
 import { changed, tap, typed } from "../core/taps";
 import { getItemDisplay, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
@@ -23,7 +22,6 @@ import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, eatSoon, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
-import { _hauntedGuardLive } from "./hollow";
 import { monsterList } from "./monsters.screen";
 import { keepLootAtEnd, renderSessionStats } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
@@ -67,8 +65,7 @@ function lockSlider(): void {
 /** The slider moves: only its figure changes. */
 function moveThreshold(percent: string): void {
   updateAutoEatThreshold(percent);
-  const figure = document.querySelector(".eat-at output");
-  if (figure) figure.textContent = `${game.autoEatThreshold}%`;
+  show(document.querySelector(".eat-at output"), html`${game.autoEatThreshold}%`);
 }
 
 const thresholdRow = (): Markup => html`
@@ -97,14 +94,13 @@ function foodLines(): Markup {
 
 /** Brings the food on the page up to date; asked often, it leaves alone what still holds. */
 export function updateFoodDisplay(): void {
-  const place = document.querySelector("[data-food-display]");
-  if (place) patchLittle(place, foodLines().text);
+  show(document.querySelector("[data-food-display]"), foodLines());
 }
 
 function toggleCombatCtlFold(): void {
   game.combatCtlFold = !game.combatCtlFold;
   saveGame();
-  document.querySelector(".combat-ctl")?.classList.toggle("folded", game.combatCtlFold);
+  refreshTab("combat");
 }
 
 const controls = (zone: ZoneId): Markup => html`
@@ -144,23 +140,31 @@ function fightPanel(): Markup {
 }
 
 const isZone = (id: string): id is ZoneId => id in ZONES;
+const shownZone = (): ZoneId => (isZone(game.zone) ? game.zone : "meadow");
 
-function renderCombatTab(): Markup {
-  _hauntedGuardLive();
-  const zone = isZone(game.zone) ? game.zone : "meadow";
-  game.zone = zone;
-  return html`
-    <section data-live><div id="fight-panel">${fightPanel()}</div></section>
-    <section>${controls(zone)}</section>
-    <section>${renderInfoLine()}</section>
-    <h2 class="section-title">${tMisc("Monsters")}</h2>
-    <section>${monsterList(zone)}</section>`;
+/** What a blow can change; all else on the tab changes with a kill, a level or a tap. */
+const PARTS = {
+  "fight-panel": fightPanel,
+  "combat-controls": () => controls(shownZone()),
+} as const;
+
+const renderCombatTab = (): Markup => html`
+  ${Object.entries(PARTS).map(([id, draw]) => html`<section id="${id}">${draw()}</section>`)}
+  <section>${renderInfoLine()}</section>
+  <h2 class="section-title">${tMisc("Monsters")}</h2>
+  <section>${monsterList(shownZone())}</section>`;
+
+/** Brings to the page what an exchange of blows has changed. */
+export function showBlows(): void {
+  if (screen.currentTab !== "combat") return;
+  for (const [id, draw] of Object.entries(PARTS)) show(document.getElementById(id), draw());
+  keepLootAtEnd(false);
 }
 
 export const combatScreen: TabScreen = {
   draw: renderCombatTab,
-  place(main, draw) {
-    keepLootAtEnd(placePage(main, "combat-tab", draw().text));
+  drawn(_, isNew) {
+    keepLootAtEnd(isNew);
     // A slider that was moved no longer follows its markup.
     const slider = document.querySelector<HTMLInputElement>(".eat-at input");
     if (slider) slider.value = String(game.autoEatThreshold);

@@ -9,7 +9,7 @@ import { FIGHT_TICK_MS, type FightRecord, fight } from "../core/fight";
 import { game } from "../core/game";
 import { sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
-import { refreshTab, render, renderUnlessTyping, screen, updateHeader, updateStatusBanner } from "../core/screen";
+import { refreshTab, render, screen, updateHeader, updateStatusBanner } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { isOn, toggleSwitch } from "../core/switches";
 import { deservesSummary, restSession, sessionMs, wakeSession } from "../core/tally";
@@ -139,7 +139,7 @@ export function endFight(): void {
   dropFight();
   if (!ran) return;
   saveGame();
-  renderUnlessTyping();
+  render();
 }
 
 export function fleeFight(): void {
@@ -246,6 +246,7 @@ function monsterFalls(foe: FightRecord): void {
 function reward(foe: FightRecord, fallMs: number): void {
   fight.isWalking = game.autoFight;
   onMonsterKill(foe);
+  if (fight.currentFight !== foe) return;
   if (!game.autoFight) {
     endFight();
     return;

@@ -13,7 +13,11 @@ import { endFight, stopTicks } from "./fight-loop";
 const HOLLOW = "haunted";
 
 /** Whether time away is still to be granted; `main.ts` fills it in. That grant settles what was fought until the close. */
-export const hollowGuard = { timeIsOwed: (): boolean => false };
+export const hollowGuard = {
+  timeIsOwed: (): boolean => false,
+  /** A page that froze in sight never comes back by itself, and so nobody else would ask for that grant. */
+  grantTime: (): void => {},
+};
 
 /** The furthest zone that stays open all year. */
 const wayOut = (): string =>
@@ -35,7 +39,7 @@ export function _hauntedGuard(): void {
   notify(tN("The {0} has closed. It opens again next Halloween.", mark(tPlace("Haunted Hollow"))), "info");
 }
 
-/** As `_hauntedGuard`, while the game is on the screen. */
+/** As `_hauntedGuard`, while the game is on the screen. Called once a second. */
 export function _hauntedGuardLive(): void {
   if (!hasGame() || game.zone !== HOLLOW || hauntedOpen()) return;
   if (platform.visible() && !hollowGuard.timeIsOwed()) {
@@ -44,4 +48,5 @@ export function _hauntedGuardLive(): void {
   }
   if (fightsBoss()) return;
   stopTicks();
+  if (platform.visible()) hollowGuard.grantTime();
 }

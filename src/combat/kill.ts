@@ -7,7 +7,7 @@ import { addItem } from "../core/holdings";
 import { remembered } from "../core/lookup";
 import { rand } from "../core/random";
 import { saveGame } from "../core/save";
-import { renderUnlessTyping } from "../core/screen";
+import { render } from "../core/screen";
 import { gainDrop, type Loot, tallyItem } from "../core/tally";
 import { getItemDisplay, tMon, tN } from "../core/text";
 import { notify, petMark } from "../core/toasts";
@@ -100,5 +100,5 @@ export function onMonsterKill(m: Monster): void {
 
   noteBoss(m);
   saveGame();
-  renderUnlessTyping();
+  render();
 }

@@ -4,8 +4,7 @@ import { fmt, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
-import { patchLittle } from "../core/patch";
-import { renderTab, screen } from "../core/screen";
+import { drawNow, refreshTab } from "../core/screen";
 import type { SessionLoot } from "../core/session-loot";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
@@ -69,7 +68,8 @@ function _lootToggle(key: string): void {
   const before = toggleOf(key)?.getBoundingClientRect().top;
   const folds = _lootOpen.delete(key);
   if (!folds) _lootOpen.add(key);
-  renderTab(screen.currentTab);
+  refreshTab("combat");
+  drawNow();
   const after = toggleOf(key)?.getBoundingClientRect().top;
   const main = document.getElementById("main");
   if (folds && main && before !== undefined && after !== undefined) main.scrollTop += after - before;
@@ -109,27 +109,12 @@ export function renderSessionStats(): Markup {
       ${numbers(session, rates)}
       ${ms !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(ms), "text-purple")}
       ${renderGoalRow(skill, rates.xp)}
-      <div data-quest-etas>${_questEtaRows()}</div>
+      ${_questEtaRows()}
       <div id="session-loot-scroll">
         ${LOOT_GROUPS.map((key) => lootOf(key, groups))}
         ${_petBonusSection(session)}${_treasureSection(session)}${_wbOpenedSection(session)}${_swbOpenedSection(session)}
       </div>
     </div>`;
-}
-
-/** Brings the figures on the page up to date; everything else waits for the next drawing. */
-export function updateCombatSessionDisplay(): void {
-  const session = game.sessionLoot;
-  const panel = document.querySelector(".fight-session");
-  if (!panel || !session.startTime) return;
-  const rates = fightRates(session);
-  for (const place of panel.querySelectorAll<HTMLElement>("[data-figure]")) {
-    const key = place.dataset.figure ?? "";
-    const text = FIGURES[key]?.text(session, rates) ?? fmtTime(sessionMs(session));
-    if (place.textContent !== text) place.textContent = text;
-  }
-  const quests = panel.querySelector("[data-quest-etas]");
-  if (quests) patchLittle(quests, _questEtaRows().text);
 }
 
 const AT_END_PX = 8;
@@ -143,10 +128,10 @@ function noteScrolling({ target }: Event): void {
 }
 
 /** Loot that the player has read to its end stays there as it grows. To be called when the page has been drawn. */
-export function keepLootAtEnd(placed: "new" | "same"): void {
+export function keepLootAtEnd(isNew: boolean): void {
   if (!loot.watched) document.addEventListener("scroll", noteScrolling, { capture: true, passive: true });
   loot.watched = true;
-  if (placed === "new") loot.readToEnd = false;
+  if (isNew) loot.readToEnd = false;
   const list = loot.readToEnd && document.getElementById("session-loot-scroll");
   if (list) list.scrollTop = list.scrollHeight;
 }

@@ -1,5 +1,5 @@
 import { platform } from "../platform/platform";
-import { render } from "./screen";
+import { drawNow, render } from "./screen";
 
 const byId = (id: string): HTMLElement | null => (typeof document === "undefined" ? null : document.getElementById(id));
 
@@ -14,6 +14,7 @@ export function renderPreserveScroll(): void {
   const scrolled = byId("main")?.scrollTop ?? 0;
   const before = itemsTop();
   render();
+  drawNow();
   const main = byId("main");
   if (!main) return;
   const place = scrolled + itemsTop() - before;

@@ -19,10 +19,12 @@ export const screen: Omit<ScreenState, "currentTab"> & { readonly currentTab: Ta
 /** A screen of the main area. */
 export interface TabScreen {
   draw(): Markup;
-  /** The markup is worked into the page, so that what did not change stays untouched. Otherwise it replaces the page. */
-  patch?: true;
-  /** Places the markup itself when neither way is enough. `patch` works markup into the page. */
-  place?(main: HTMLElement, draw: () => Markup, patch: (main: HTMLElement, markup: string) => void): void;
+  /** The id of a page of its own within the tab, which never turns into another one bit by bit. */
+  id?(): string;
+  /** What must be known of the page as it was. */
+  before?(main: HTMLElement): void;
+  /** What markup can't say, such as how far the page is scrolled. `isNew` tells that another page was there before. */
+  drawn?(main: HTMLElement, isNew: boolean): void;
 }
 
 /** How the parts of the page are drawn; `main.ts` fills it in. Without a page nothing is drawn, and rules needn't care. */
@@ -36,41 +38,45 @@ export const drawing = {
   progress: (_percent: number): void => {},
   /** What a completion has brought, on the open page of its own skill. */
   gains: (_skill: SkillId): void => {},
-  /** The level and XP of one skill on the open overview. */
-  skillTile: (_skill: SkillId): void => {},
 };
 
-/** Draws the whole screen again after a change that it must show. */
-export function render(): void {
+/** The parts of the page, in the order in which they are drawn. */
+const PARTS = {
+  header: () => drawing.header(),
+  banner: () => drawing.banner(),
+  navigation: () => drawing.navigation(),
+  tab: () => drawing.tab(screen.currentTab),
+} as const;
+type Part = keyof typeof PARTS;
+
+const stale = new Set<Part>();
+
+/** Draws what has changed at once, for who must measure it. Everybody else leaves that to the end of the task. */
+export function drawNow(): void {
+  const parts = (Object.keys(PARTS) as Part[]).filter((part) => stale.has(part));
+  stale.clear();
+  for (const part of parts) PARTS[part]();
+}
+
+function mark(...parts: readonly Part[]): void {
   if (!hasGame()) return;
-  drawing.header();
-  drawing.banner();
-  drawing.navigation();
-  drawing.tab(screen.currentTab);
+  if (!stale.size) queueMicrotask(drawNow);
+  for (const part of parts) stale.add(part);
 }
 
-const typing = (): boolean =>
-  typeof document !== "undefined" && !!document.activeElement?.matches("input[type=text], textarea");
+/** Tells that something has changed which the whole page may show. It is drawn once, when everything is done. */
+export const render = (): void => mark("header", "banner", "navigation", "tab");
+export const updateHeader = (): void => mark("header");
+export const updateStatusBanner = (): void => mark("banner");
 
-/** As `render`, but leaves the page alone while the player types: a redraw would close the keyboard. */
-export function renderUnlessTyping(): void {
-  if (!typing()) {
-    render();
-    return;
-  }
-  updateHeader();
-  updateStatusBanner();
-}
-
-/** Draws a tab's content alone. */
-export const renderTab = (tab: TabId): void => drawing.tab(tab);
-export const updateHeader = (): void => drawing.header();
-export const updateStatusBanner = (): void => drawing.banner();
-export const scrollToTop = (): void => drawing.scrollToTop();
-
-/** Draws a tab's content again if it is the one that is open. */
+/** As `render`, for a change that only this tab shows. */
 export function refreshTab(tab: TabId): void {
-  if (screen.currentTab === tab) renderTab(tab);
+  if (screen.currentTab === tab) mark("tab");
+}
+
+export function scrollToTop(): void {
+  drawNow();
+  drawing.scrollToTop();
 }
 
 /** Makes a tab the open one, for callers that draw when they are done. The Skills tab always opens on the overview. */

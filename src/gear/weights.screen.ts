@@ -4,7 +4,6 @@ import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
 import { changed, tap, typed } from "../core/taps";
 import { tMisc } from "../core/text";
-import { partChanged } from "../items/signature";
 import {
   _getAutoEquipWeights,
   gearChoice,
@@ -21,7 +20,6 @@ const KEYS = Object.keys(LABELS) as (keyof AutoEquipWeights)[];
 function slideWeight(key: keyof AutoEquipWeights, value: string): void {
   if (!gearChoice.weightsUnlocked) return;
   updateAutoEquipWeight(key, value);
-  partChanged("items-top");
   const weight = _getAutoEquipWeights()[key];
   const show = (mark: string, text: string): void => {
     for (const label of document.querySelectorAll(`[data-${mark}="${key}"]`)) label.textContent = text;

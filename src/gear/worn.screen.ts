@@ -5,6 +5,7 @@ import { fmt, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { type Hole, html, inColour, type Markup, NOTHING } from "../core/markup";
 import { getRarityByTier, grown } from "../core/rarity";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
@@ -105,13 +106,9 @@ function slotCell(slot: SlotId): Markup {
     </button>`;
 }
 
-export const wornGrid = (): Markup => html`<div class="slot-grid">${GRID.map(slotCell)}</div>`;
+const slots = (): Markup => html`${GRID.map(slotCell)}`;
 
-/** Brings one slot on the screen up to date. */
-export function updateSlot(slot: SlotId): void {
-  const cell = document.querySelector(`.slot-grid [data-slot="${slot}"]`);
-  if (!cell) return;
-  const template = document.createElement("template");
-  template.innerHTML = slotCell(slot).text.trim();
-  if (!cell.isEqualNode(template.content.firstChild)) cell.replaceWith(template.content);
-}
+export const wornGrid = (): Markup => html`<div class="slot-grid">${slots()}</div>`;
+
+/** Brings the slots on the screen up to date. */
+export const updateSlots = (): void => show(document.querySelector(".slot-grid"), slots());

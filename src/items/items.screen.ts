@@ -28,9 +28,9 @@ import { goToShop, goToTown } from "../town/view";
 import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
 import { clearFilter, invFilterInput } from "./filter.screen";
+import { noteDrawn } from "./live.screen";
 import { inventorySections } from "./sections";
-import { inventorySection, sectionId, sectionPlaces } from "./sections.screen";
-import { _itemsSig, page } from "./signature";
+import { inventorySection, sectionPlaces } from "./sections.screen";
 
 // ---- what the player is worth in a fight
 
@@ -146,37 +146,24 @@ const loadout = (): Markup => html`
   )}</div>
   ${inventoryHead()}`;
 
-/** The tab with the bag still empty. */
-const renderItemsTab = (): Markup => html`
-  <div id="items-tab">
-    <div id="items-top">${loadout()}</div>
-    <p id="inv-filter-empty" hidden>${tMisc("Nothing matches")}</p>
-    <div id="inventory">${sectionPlaces()}</div>
-    <div id="inv-filter-spacer"></div>
-  </div>`;
-
-type Patch = Parameters<NonNullable<TabScreen["place"]>>[2];
-
-/** Works new markup into a part of the page. One that is as before is left out: to read rows by the hundred takes long. */
-function drawPart(part: HTMLElement, text: string, patch: Patch): void {
-  if (page.drawn.get(part.id) === text) return;
-  page.drawn.set(part.id, text);
-  patch(part, text);
+/** The bag comes after the first picture of the tab, which opens at its top. */
+function bag(): Markup {
+  const found = document.getElementById("inventory") ? inventorySections() : [];
+  const texts = new Map(found.map((section) => [section.key, inventorySection(section)]));
+  const isEmpty = searching() && ![...texts.values()].some(({ text }) => text);
+  return html`
+    <p id="inv-filter-empty" ${!isEmpty && html`hidden`}>${tMisc("Nothing matches")}</p>
+    <div id="inventory">${sectionPlaces(texts)}</div>
+    <div id="inv-filter-spacer" data-host></div>`;
 }
 
-function drawBag(patch: Patch): void {
-  const texts = new Map(inventorySections().map((section) => [sectionId(section.key), inventorySection(section).text]));
-  for (const part of document.querySelectorAll<HTMLElement>(".inv-section"))
-    drawPart(part, texts.get(part.id) ?? "", patch);
-  const empty = document.getElementById("inv-filter-empty");
-  if (empty) empty.hidden = !searching() || [...texts.values()].some(Boolean);
-}
+const renderItemsTab = (): Markup => html`<section id="items-top">${loadout()}</section>${bag()}`;
 
 /** While the player searches, the list stays where it is: room at its end makes up for what it has lost in height. */
 function keepPlace(main: HTMLElement, scrolled: number): void {
   const room = document.getElementById("inv-filter-spacer");
-  if (!room) return;
-  room.style.height = "0";
+  if (!room || (!searching() && !room.style.height)) return;
+  room.style.height = "";
   if (!searching()) return;
   room.style.height = `${Math.max(0, scrolled + main.clientHeight - main.scrollHeight)}px`;
   main.scrollTop = scrolled;
@@ -190,26 +177,17 @@ function setFields(main: HTMLElement): void {
   if (filter && filter.value !== inventoryFilter._invFilterRaw) filter.value = inventoryFilter._invFilterRaw;
 }
 
+let scrolled = 0;
+
 export const itemsScreen: TabScreen = {
   draw: renderItemsTab,
-  place(main, draw, patch) {
-    const top = document.getElementById("items-top");
-    if (!top) {
-      main.innerHTML = draw().text;
-      page.signature = "";
-      page.drawn.clear();
-      // The tab opens at its top; the bag comes after the first picture.
-      platform.timers.frame(() => platform.timers.frame(() => refreshTab("items")));
-      return;
-    }
-    const signature = _itemsSig();
-    if (signature === page.signature) return;
-    page.signature = signature;
-    page.held = new Set([...Object.keys(game.inv), ...Object.keys(game.itemRarities)]);
-    const scrolled = main.scrollTop;
-    drawPart(top, loadout().text, patch);
-    drawBag(patch);
+  before(main) {
+    if (searching()) scrolled = main.scrollTop;
+  },
+  drawn(main, isNew) {
+    noteDrawn();
     setFields(main);
     keepPlace(main, scrolled);
+    if (isNew) platform.timers.frame(() => platform.timers.frame(() => refreshTab("items")));
   },
 };

@@ -2,15 +2,16 @@ import { EQUIPMENT } from "../content/equipment";
 import { monotonicNow } from "../core/clock";
 import { game } from "../core/game";
 import { getBestRarityTier, itemHasRarity } from "../core/holdings";
+import { html } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
+import { show } from "../core/show";
 import { tierName } from "../core/tier-look";
 import { after } from "../core/timers";
-import { updateSlot } from "../gear/worn.screen";
+import { updateSlots } from "../gear/worn.screen";
 import { OPENABLES } from "./containers";
 import { countText } from "./rows.screen";
 import { heldCount } from "./sections";
 import { sectionId } from "./sections.screen";
-import { page, partChanged } from "./signature";
 
 /*
  * Counts that change while the items tab is open: several times a second, so only the rows of the items concerned are
@@ -40,6 +41,13 @@ function redrawSoon(): void {
   }
 }
 
+/** What was in the bag when the tab was drawn. */
+let drawn: ReadonlySet<string> = new Set();
+
+export function noteDrawn(): void {
+  drawn = new Set([...Object.keys(game.inv), ...Object.keys(game.itemRarities)]);
+}
+
 /** Whether a row names the best tier held and has no tiers unfolded, whose counts change too. */
 const showsTiers = (row: HTMLElement, name: string): boolean =>
   !itemHasRarity(name) ||
@@ -52,33 +60,28 @@ function showCount(name: string): boolean {
   const ammo = EQUIPMENT[name]?.slot === "ammo";
   const rows = document.querySelectorAll<HTMLElement>(`#inventory [data-item="${CSS.escape(name)}"]`);
   // What was in the bag and has no row is in a closed section, whose title counts it already.
-  let shown = page.held.has(name);
+  let shown = drawn.has(name);
   let stale = name in OPENABLES;
   for (const row of rows) {
-    const section = row.closest(".inv-section")?.id ?? "";
-    const worn = section === sectionId("Equipped");
+    const worn = row.closest(".inv-section")?.id === sectionId("Equipped");
     if (worn && !ammo) continue;
-    const count = row.querySelector(".inv-count");
-    partChanged(section);
-    if (count) count.textContent = countText(held);
+    show(row.querySelector(".inv-count"), html`${countText(held)}`);
     stale ||= !worn && !showsTiers(row, name);
-    if (!held && !worn) (row.closest(".inv-item-group") ?? row).remove();
+    // Nothing is left to tap.
+    if (!held && !worn) refreshTab("items");
     shown = true;
   }
-  return shown && held > 0 && !stale;
+  return shown && !stale;
 }
 
 /** Answers `events.holdingsChanged`. */
 export function updateHoldings(names: readonly string[]): void {
   if (screen.currentTab !== "items") return;
-  page.signature = "";
   // Every name has its turn: one that needs the tab drawn must not keep the others from showing.
   if (names.map(showCount).includes(false)) redrawSoon();
 }
 
 /** Answers `events.ammoUsed`. */
 export function updateEquippedAmmoSlot(): void {
-  if (screen.currentTab !== "items") return;
-  partChanged("items-top");
-  updateSlot("ammo");
+  if (screen.currentTab === "items") updateSlots();
 }

@@ -178,11 +178,11 @@ const FLAT: ReadonlySet<SectionKey> = new Set<SectionKey>([
 
 export const sectionId = (key: SectionKey): string => `section-${key}`;
 
-/** Where the sections will stand; those without entries stay empty. */
-export const sectionPlaces = (): Markup[] =>
+/** All sections, by what each shows; those without entries stay empty. */
+export const sectionPlaces = (texts: ReadonlyMap<SectionKey, Markup>): Markup[] =>
   SECTIONS.map(
     ({ key }) =>
-      html`<section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="${sectionId(key)}"></section>`,
+      html`<section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="${sectionId(key)}">${texts.get(key)}</section>`,
   );
 
 /** A section; nothing when a search finds nothing in it. */

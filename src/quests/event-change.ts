@@ -1,5 +1,5 @@
 import type { SeasonalEvent } from "../content/events";
-import { renderUnlessTyping } from "../core/screen";
+import { render } from "../core/screen";
 import { tMisc } from "../core/text";
 import { notify } from "../core/toasts";
 import { getActiveEvent, isEventEarnActive } from "../world/calendar";
@@ -14,5 +14,5 @@ export function checkEventChange(): void {
   if (event === lastSeen.event && earning === lastSeen.earning) return;
   if (event && event === lastSeen.event && !earning) notify(tMisc(event.closeBlurb), "warning");
   Object.assign(lastSeen, { event, earning });
-  renderUnlessTyping();
+  render();
 }

@@ -4,7 +4,7 @@ import { _anchorServerClock } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
-import { drawing } from "../core/screen";
+import { drawing, drawNow } from "../core/screen";
 import type { Counts } from "../core/types";
 import type { FakeDevice } from "../platform/fake";
 import { _hollowOpenAfter } from "../world/hollow";
@@ -62,6 +62,7 @@ test("the open screen follows the event, from its first day to the end of its sh
   ]) {
     at(time);
     checkEventChange();
+    drawNow();
   }
   expect(drawn).toHaveBeenCalledTimes(3);
   drawn.mockRestore();

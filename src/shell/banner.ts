@@ -2,10 +2,10 @@ import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fleeFight } from "../combat/fight-loop";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { fight } from "../core/fight";
-import { type Hole, html, type Markup } from "../core/markup";
-import { patchLittle } from "../core/patch";
+import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
 import { fillTo } from "../parts/controls";
@@ -103,10 +103,8 @@ function actionBanner(): Banner | null {
 
 /** Shows what runs while the player looks elsewhere. */
 export function updateStatusBanner(): void {
-  const place = document.getElementById("status-banner-container");
-  if (!place) return;
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
-  patchLittle(place, banner ? draw(banner).text : "");
+  show(document.getElementById("status-banner-container"), banner ? draw(banner) : NOTHING);
 }
 
 /** Moves the bar alone, which happens ten times a second. */

@@ -5,8 +5,8 @@ import type { Gain, Gains } from "../core/events";
 import { fmtCount, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { patchIfNew } from "../core/patch";
 import { screen } from "../core/screen";
+import { show } from "../core/show";
 import { isOn } from "../core/switches";
 import { getItemDisplay } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
@@ -84,7 +84,7 @@ function _lootShow(content: Markup, border: string): void {
   popup ??= makePopup();
   const { element, life } = popup;
   element.style.borderColor = border;
-  patchIfNew(element, content.text);
+  show(element, content);
   if (!element.isConnected) document.body.append(element);
   // To look where things are is dear before the page has been laid out anyway.
   if (screen.currentTab === "combat" || element.style.bottom) platform.timers.frame(() => stayOffButton(element));

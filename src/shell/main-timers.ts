@@ -19,7 +19,6 @@ import { checkEventChange } from "../quests/event-change";
 import { addEventEggs } from "../quests/event-currency";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
-import { updateIngredientCountsLive } from "../skilling/ingredients.screen";
 
 const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;
@@ -39,7 +38,8 @@ function heartbeat(): void {
   guarded(_hauntedGuardLive);
   if (platform.visible()) guarded(checkEventChange);
   guarded(stampAccountCreated);
-  guarded(updateIngredientCountsLive);
+  // What a page of recipes says of stocks and times moves on once a second.
+  if (screen.currentSkill) refreshTab("skills");
   removeExpiredToasts();
 }
 

@@ -1,4 +1,4 @@
-import { renderUnlessTyping } from "../core/screen";
+import { render } from "../core/screen";
 import { after, cancel } from "../core/timers";
 
 const RESIZE_MS = 100;
@@ -10,7 +10,7 @@ let resizeTimeout: number | null = null;
 function handleResize(): void {
   cancel(resizeTimeout);
   resizeTimeout = after(RESIZE_MS, () => {
-    renderUnlessTyping();
+    render();
   });
 }
 

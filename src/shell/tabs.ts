@@ -1,7 +1,7 @@
 import { events } from "../core/events";
-import { noteHosts } from "../core/hosts";
-import { _patchMain } from "../core/patch";
+import { html } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
+import { show } from "../core/show";
 import { placeToasts } from "../core/toast-place";
 import type { TabId } from "../core/types";
 import { platform } from "../platform/platform";
@@ -16,10 +16,11 @@ export function drawTab(tab: TabId): void {
   const main = mainArea();
   const shown = tabScreens[tab];
   if (!main || !shown) return;
-  if (shown.place) shown.place(main, shown.draw, _patchMain);
-  else if (shown.patch) _patchMain(main, shown.draw().text);
-  else main.innerHTML = shown.draw().text;
-  noteHosts(main);
+  shown.before?.(main);
+  const before = main.firstElementChild;
+  // A tab never turns into another one bit by bit.
+  show(main, html`<div id="${shown.id?.() ?? `${tab}-tab`}">${shown.draw()}</div>`);
+  shown.drawn?.(main, main.firstElementChild !== before);
   events.tabDrawn.emit(tab);
   lookSoon();
 }

@@ -5,7 +5,7 @@ import { toChange } from "../core/kept";
 import { announced, getLevel, getMaxHpFor } from "../core/levels";
 import { moveCount } from "../core/repair";
 import { saveGame } from "../core/save";
-import { drawing, screen } from "../core/screen";
+import { refreshTab, screen } from "../core/screen";
 import { tN, tSkill } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import { GATHERING_SKILLS, SKILL_IDS, type SkillId } from "../core/types";
@@ -25,7 +25,7 @@ export function checkLevelUp(skill: SkillId, oldXP: number, newXP: number): void
     if (skill === "defense") raiseHitPoints(level);
     void checkReviewPrompt();
   }
-  updateSkillXpLive(skill);
+  updateSkillXpLive();
 }
 
 function raiseHitPoints(defenseLevel: number): void {
@@ -75,12 +75,12 @@ function dropToolsAboveLevel(): void {
 }
 
 /** Shows a skill's new XP on the open overview. What no longer fits the record is put right there, too. */
-function updateSkillXpLive(skill: SkillId): void {
+function updateSkillXpLive(): void {
   if (screen.currentTab !== "skills" || screen.currentSkill) return;
   dropToolsAboveLevel();
   for (const [old, name] of OLD_NAMES) {
     for (const counts of [game.inv, game.resourceLog])
       if (old in counts) moveCount(toChange(toChange(counts, old), name), old, name);
   }
-  drawing.skillTile(skill);
+  refreshTab("skills");
 }

@@ -7,7 +7,7 @@ import { POTIONS } from "../content/potions";
 import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
 import { TOOL_NAMES } from "../content/tools";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -17,7 +17,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
-import { renderIngredient, unitsPlace } from "./ingredients.screen";
+import { renderIngredient } from "./ingredients.screen";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
 import { _qStar, drawSections, level, type Row, row, seconds, slug, xp } from "./skill-rows.screen";
 import { unitsPossible } from "./yields";
@@ -44,18 +44,18 @@ interface Extras {
 function recipeRow(skill: RecipeSkill, recipe: Recipe, { suffix, about, side, below, look }: Extras = {}): Markup {
   const { name, output, input } = recipe;
   const locked = getLevel(game.skills[skill]) < recipe.level;
-  const possible = unitsPossible(input) > 0;
+  const possible = unitsPossible(input);
   const ingredients = Object.entries(input).map(
     ([item, need], i) => html`${i > 0 && " + "}${renderIngredient(item, need)}`,
   );
   return row({
     item: output,
     name: html`${getItemDisplay(name)}${suffix}${_qStar(output)}`,
-    side: html`${unitsPlace}${level(recipe.level)}${side}`,
+    side: html`<span class="text-green">${possible > 0 && `x${fmtCount(possible)} | `}</span>${level(recipe.level)}${side}`,
     lines: [about, html`${ingredients}`, `${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}`, below],
     locked,
     running: worksAt(skill, name),
-    call: tap(showRecipePreview, name, output, STARTERS[skill], locked, possible),
+    call: tap(showRecipePreview, name, output, STARTERS[skill], locked, possible > 0),
     ...(look && { look }),
   });
 }

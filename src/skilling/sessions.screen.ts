@@ -133,9 +133,9 @@ export function renderSkillSession(): Markup {
 
 /** What a completion changes at the top of a skill's page. */
 const changing = (session: Running) => ({
-  head: _skpHead(session.skill, fmtTime(sessionMs(session))),
-  figures: numbers(session),
-  gained: finds(session),
+  "skp-top": _skpHead(session.skill, fmtTime(sessionMs(session))),
+  "skp-figures": numbers(session),
+  "skp-finds": finds(session),
 });
 
 /** Where the skill's scene plays; it belongs to whoever plays it. */
@@ -148,33 +148,27 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   if (!isRunning(session) || session.skill !== skill) {
     return html`
       <div class="card skp" style="--accent:${skillColour(skill)}">
-        <section>${_skpHead(skill)}</section>
+        <section id="skp-top">${_skpHead(skill)}</section>
         ${scene(skill)}
         <section>${renderSkyBuffs(skill)}${mods}</section>
       </div>`;
   }
-  const { head, figures, gained } = changing(session);
+  const parts = changing(session);
   return html`
     <div class="card skp session-tracker" style="--accent:${skillColour(skill)}">
-      <section>${head}</section>
+      <section id="skp-top">${parts["skp-top"]}</section>
       ${scene(skill)}
       <section>${renderSkyBuffs(skill)}${mods}</section>
-      <section>${figures}</section>
+      <section id="skp-figures">${parts["skp-figures"]}</section>
       <div class="session-end">${resetButton()}</div>
-      <div class="session-finds"><section>${gained}</section></div>
+      <section class="session-finds" id="skp-finds">${parts["skp-finds"]}</section>
     </div>`;
 }
 
-/** The sections that a completion changes, by their place on the page. Null while the skill has no session. */
-export function sessionSections(skill: SkillId): ReadonlyMap<number, Markup> | null {
+/** The parts that a completion changes, by their ids on the page. Null while the skill has no session. */
+export function sessionSections(skill: SkillId): Readonly<Record<string, Markup>> | null {
   const session = game.skillSession;
-  if (!isRunning(session) || session.skill !== skill) return null;
-  const { head, figures, gained } = changing(session);
-  return new Map([
-    [0, head],
-    [2, figures],
-    [3, gained],
-  ]);
+  return isRunning(session) && session.skill === skill ? changing(session) : null;
 }
 
 /** Draws the panel again on the page of a combat skill; a skill's own page is drawn by its actions. */

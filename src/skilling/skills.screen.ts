@@ -1,14 +1,13 @@
-import { fillTo } from "../parts/controls";
 import "./skills.css";
 import { skillIcon } from "../art/icon";
 import { KIND_COLOR } from "../content/skill-colors";
 import { game } from "../core/game";
-import { getCombatLvl, getLevel, getLvlProg } from "../core/levels";
+import { getCombatLvl, getLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { run } from "../core/run";
 import { saveState } from "../core/save";
-import { enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
-import { patchSections, placePage } from "../core/sections";
+import { drawNow, enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
@@ -16,7 +15,6 @@ import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { renderInfoLine } from "../parts/info-line";
 import { divinityPage } from "./divinity-lists.screen";
-import { writeCounts } from "./ingredients.screen";
 import { sessionSections } from "./sessions.screen";
 import { toNextLevel, xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
@@ -53,6 +51,7 @@ export function keepListInPlace(): void {
   const before = screen.currentTab === "skills" && screen.currentSkill ? top() : undefined;
   if (!main || before === undefined) return;
   queueMicrotask(() => {
+    drawNow();
     if (worksOnStage()) return;
     main.scrollTop += (top() ?? before) - before;
   });
@@ -117,20 +116,6 @@ const overview = (): Markup => html`
     <div class="skill-tiles">${SKILLING_TILES.map(([skill, tag]) => tile(skill, tag))}</div>
     ${saveState.signedInUid ? NOTHING : signInCard()}`;
 
-/** Shows a skill's new XP on the open overview, without touching the tile that a finger may rest on. */
-export function updateSkillTile(skill: SkillId): void {
-  const shown = document.querySelector(`.skill-tile[data-skill="${skill}"]`);
-  const bar = shown?.querySelector<HTMLElement>(".bar > div");
-  const level = shown?.querySelector(".skill-level");
-  const next = shown?.querySelector("small");
-  const card = document.querySelector(".level-card");
-  if (!bar || !level || !next || !card) return;
-  bar.style.translate = fillTo(getLvlProg(game.skills[skill]));
-  level.textContent = String(getLevel(game.skills[skill]));
-  next.textContent = toNextLevel(skill);
-  card.outerHTML = levels().text;
-}
-
 // ---- drawing
 
 const sectionOf = (part: Markup): Markup => html`<section>${part}</section>`;
@@ -143,7 +128,7 @@ function draw(): Markup {
 
 const pageOf = (skill: SkillId | null): string => `skill-page-${skill ?? "all"}`;
 
-/** Another level unlocks rows, and another session adds sections. */
+/** Another level unlocks rows, and another session has a page of another form. */
 const phaseOf = (skill: SkillId): string =>
   `${skill} ${getLevel(game.skills[skill])} ${game.skillSession.skill} ${game.skillSession.startTime}`;
 let drawnPhase = "";
@@ -155,8 +140,8 @@ let drawnPhase = "";
 export function showGains(skill: SkillId): void {
   if (screen.currentTab !== "skills") return;
   const sections = sessionSections(skill);
-  if (sections && drawnPhase === phaseOf(skill)) patchSections(pageOf(skill), sections);
-  else refreshTab("skills");
+  if (!sections || drawnPhase !== phaseOf(skill)) refreshTab("skills");
+  else for (const [id, markup] of Object.entries(sections)) show(document.getElementById(id), markup);
 }
 
 /** How far the overview was scrolled when a skill's page took its place; going back leads there. */
@@ -164,12 +149,13 @@ let overviewTop = 0;
 
 export const skillsScreen: TabScreen = {
   draw,
-  place(main) {
+  id: () => pageOf(screen.currentSkill),
+  before(main) {
+    if (screen.currentSkill && main.firstElementChild?.id === pageOf(null)) overviewTop = main.scrollTop;
+  },
+  drawn(main, isNew) {
     const skill = screen.currentSkill;
-    if (skill && main.firstElementChild?.id === pageOf(null)) overviewTop = main.scrollTop;
-    const placed = placePage(main, pageOf(skill), draw().text);
-    if (placed === "new" && !skill) main.scrollTop = overviewTop;
+    if (isNew && !skill) main.scrollTop = overviewTop;
     drawnPhase = skill ? phaseOf(skill) : "";
-    writeCounts(main);
   },
 };

@@ -1,4 +1,3 @@
-import { _hauntedGuardLive } from "../combat/hollow";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
@@ -13,7 +12,6 @@ import type { CombatStyle, SkillId } from "../core/types";
 const FIRST_ZONE = "meadow";
 
 function goToCombatFromSkill(): void {
-  _hauntedGuardLive();
   if (!game.unlocked.includes(game.zone)) game.zone = FIRST_ZONE;
   screen.currentSkill = null;
   switchTab("combat");

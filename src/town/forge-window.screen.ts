@@ -6,9 +6,9 @@ import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
-import { patchIfNew } from "../core/patch";
 import { getRarityByTier, RARITIES, TOP_TIER } from "../core/rarity";
 import { refreshTab } from "../core/screen";
+import { show } from "../core/show";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc, tRarity } from "../core/text";
@@ -41,10 +41,8 @@ function plan(): Markup {
 
 function draw(): void {
   const { name, materialTier, view } = shown;
-  const place = body();
-  if (place) patchIfNew(place, (view === "plan" ? plan() : buildForgeModalBody(name, materialTier)).text);
-  const line = document.querySelector(`#${ID} .forge-title small`);
-  if (line) line.textContent = subtitle();
+  show(body(), view === "plan" ? plan() : buildForgeModalBody(name, materialTier));
+  show(document.querySelector(`#${ID} .forge-title small`), html`${subtitle()}`);
 }
 
 function showForgeTiers(): void {
