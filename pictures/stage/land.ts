@@ -80,7 +80,7 @@ export function clouds(w: number, h: number, groups: number, seed: number, cover
   const balls: (readonly [x: number, y: number, r: number])[] = [];
   for (let group = 0; group < groups; group++) {
     const middle = ((group + chance(group, seed) * 0.5) / groups) * w;
-    const wide = (w / groups) * (0.32 + chance(group, seed + 1) * 0.2);
+    const wide = (w / groups) * (0.3 + chance(group, seed + 1) * 0.16);
     for (let i = 0; i < 8; i++) {
       const u = (i / 7) * 2 - 1;
       const r = h * 0.5 * (1 - u * u * 0.6) * (i % 2 ? 0.62 : 0.95) * (0.8 + 0.35 * chance(i, seed + group));
@@ -93,8 +93,8 @@ export function clouds(w: number, h: number, groups: number, seed: number, cover
       for (let x = Math.floor(cx - r - 1); x <= cx + r + 1; x++) {
         const [u, v] = [(x - cx) / r, (y - cy) / r];
         if (Math.hypot(u, v) > 1.02) continue;
-        const light = -u * 0.55 - v * 0.8;
-        sky.set(x, y, y >= h - 2 ? "a" : light > 0.52 ? "c" : light > -0.35 ? "b" : "a");
+        const light = -u * 0.3 - v;
+        sky.set(x, y, y >= h - 2 ? "a" : light > 0.5 ? "c" : light > -0.3 ? "b" : "a");
       }
     }
   }

@@ -65,15 +65,15 @@ const lawn = (
   });
 
 /** Snow in drifts over the grass of the year before. */
-const drifts = (height: number, deep: number): Tile =>
+const drifts = (height: number, deep: number, lit: number): Tile =>
   strips(height, (lean) => {
     const field = new Tile(64, height);
     if (deep < 3) field.lay(grass(64, height, { low: 1, tufts: 7, seed: 8, lean }));
     for (let x = 0; x < 64; x++) {
       const top = Math.round(deep + 0.3 + wave(x, 64, 5, 6) * 1.5);
       for (let up = 0; up < top; up++) {
-        const lit = up >= deep - 0.9 + wave(x, 64, 6, 9) * 1.5 || up === top - 1;
-        field.set(x, height - 1 - up, lit ? "S" : up === 0 ? "U" : "T");
+        const bright = up >= deep - lit + wave(x, 64, 6, 9) * 1.5 || up === top - 1;
+        field.set(x, height - 1 - up, bright ? "S" : up === 0 ? "U" : "T");
       }
     }
     return field;
@@ -108,9 +108,9 @@ export const GROUNDS: Record<string, Ground> = {
   winter: {
     pal: { ...colours(GRASS, "3c4a60 5a6c80 7c90a0 a4b8c4 dce8f0"), ...SNOW },
     lit: { ...colours(GRASS, "44506a 64748c 8a9cb0 b4c8d4 f0f8ff"), S: "#ffffff", T: "#cce0fa", U: "#98b8e4" },
-    drawn: () => drifts(5, 2),
+    drawn: () => drifts(5, 2, 0.9),
   },
-  snow: { pal: SNOW, drawn: () => drifts(6, 4) },
+  snow: { pal: SNOW, drawn: () => drifts(6, 3.4, 1.9) },
 };
 /** Summer's grass in a heatwave. */
 export const DRY_GRASS = { ...colours(GRASS, "4a3a28 7c6234 a88c44 ccb054 f0dc84"), ...colours("wy", "f0dca8 e8b84a") };

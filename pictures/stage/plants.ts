@@ -134,7 +134,7 @@ const firs = (snow: boolean): Grid =>
     1,
     0,
     snow
-      ? "...S....... ..SSd...S.. ..Sgd..SSd. .SSggd.Sgd. .TggdSSSggd SSSggdTggdd .Tgggddggdd ...dd...d.."
+      ? "...S....... ..SSd...S.. .SSggd.SSd. .gggddSSggd SSSggddgggd .ggggddgggd SSSgggdSggd .ggggddgggd"
       : "...e....... ..egd...S.. ..ggd..egd. .SeggT.ggd. .gggddeegdd eeggddSggdd .ggggdgggdd ...dd...d..",
   );
 
@@ -155,8 +155,10 @@ function roses(snow: boolean): Grid {
       .set(x, y + 1, "p")
       .set(x + 1, y + 1, "q");
   if (!snow) return plant;
-  const within = (x: number, y: number) => ((x - 10) / 8.6) ** 2 + ((y - 11) / 4.5) ** 2 <= 1;
-  return plant.each((x, y) => (!within(x, y) ? null : !within(x, y - 1) ? "S" : x > 12 ? "T" : "M"));
+  const within = (x: number, y: number) => ((x - 10) / 8.6) ** 2 + ((y - 11) / 6.4) ** 2 <= 1;
+  return plant.each((x, y, old) =>
+    !within(x, y) || /[Ppq]/.test(old) ? null : !within(x, y - 1) ? "S" : x > 12 ? "T" : "M",
+  );
 }
 
 const MEADOW = colours(GRASS, GREEN.split(" ").slice(0, 4).join(" "));
