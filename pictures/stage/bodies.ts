@@ -54,12 +54,12 @@ export const BODIES: Readonly<Record<"m" | "f", Body>> = {
        .HHHHHHhSSS.
        HHHHhHSSeSS.
        HGHhxsSSeSS.
-       HGHhsSSSmS..
-       HGHhqRSsx...
-       HHHhRRRRRr..
-       hHHhRRRRRr..
-       Hhh.RRRRRr..
-       ....rRRRr...
+       HGHhsSSSSS..
+       HGHhqRsSx...
+       HHHhRRRRRRr.
+       hHHhRRRRRRr.
+       Hhh.RRRRRRr.
+       ....rRRRRr..
        ...bBBBWb...
        ...qRRRRRr..
        ..qRRrRRrRr.

@@ -1,7 +1,5 @@
-import { lookUp } from "../core/lookup";
 import { HANDS, HELD, SF_K, SF_SH } from "./doll";
-import { SCENE_SCALE, widthOf } from "./pix";
-import { SS_VEINS } from "./veins";
+import { SCENE_SCALE } from "./pix";
 
 /* Where the character stands and how its blow is turned, in pixels of the scene: three page pixels each. */
 
@@ -43,12 +41,4 @@ export function _ssCharAim(
   const x = gridX + Math.round(hitX - reach * Math.cos(down) - sh.x - 0.5 - gridX);
   const deg = ((down - Math.atan2(drawn.y, drawn.x)) * 180) / Math.PI;
   return { x, deg: Number(deg.toFixed(2)) };
-}
-
-/** Where a vein is struck, as `_ssCharAim` asks for it: from the vein's middle, with its left edge on the grid. */
-export function _ssMineHit(name: string): readonly [x: number, y: number, gridX: number] {
-  const vein = lookUp(SS_VEINS, name);
-  if (!vein) return [-5, 7, 0];
-  const half = widthOf(vein) / 2;
-  return [vein.hit[0] + 0.5 - half, vein.rows.length - vein.hit[1] - 0.5, -half];
 }
