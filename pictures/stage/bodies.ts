@@ -51,10 +51,10 @@ export const BODIES: Readonly<Record<"m" | "f", Body>> = {
       `....GGHHh...
        ..GGHHHHHHh.
        .GHHHHHHHHH.
-       .HHHHHHhSSS.
+       .HHHHHhSeSS.
        HHHHhHSSeSS.
-       HGHhxsSSeSS.
-       HGHhsSSSSS..
+       HGHhxsSSSSS.
+       HGHhsSSSmS..
        HGHhqRsSx...
        HHHhRRRRRRr.
        hHHhRRRRRRr.
