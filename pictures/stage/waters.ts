@@ -36,11 +36,11 @@ export const lilies = (): Grid =>
   );
 
 /** Ribbons of kelp that wind upward and thin out, lit on their left. */
-export function kelp(height: number, list: readonly (readonly [x: number, tall: number])[]): Grid {
-  const plant = new Grid(9, height);
+export function kelp(height: number, list: readonly (readonly [x: number, tall: number])[], width = 9, turn = 0): Grid {
+  const plant = new Grid(width, height);
   for (const [n, [foot, tall]] of list.entries()) {
     for (let up = 0; up < tall; up++) {
-      const [x, y] = [foot + Math.round(Math.sin(up * 0.55 + n * 2.4) * 0.9), height - 1 - up];
+      const [x, y] = [foot + Math.round(Math.sin(up * 0.55 + n * 2.4 - turn) * 0.9), height - 1 - up];
       const tone = Math.min(2, Math.floor((up / tall) * 3.2));
       plant.set(x, y, "cde"[tone]);
       if (up < tall - 2) plant.set(x + 1, y, "bcd"[tone]);

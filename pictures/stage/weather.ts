@@ -1,4 +1,3 @@
-import type { Packed } from "../../src/scene/packed";
 import {
   bolt,
   debris,
@@ -14,20 +13,12 @@ import {
   sun,
 } from "./airs";
 import { colours, Grid } from "./grid";
-import { clouds, seamless, skyColours, skyRows, specks, Tile } from "./land";
+import { clouds, skyColours, skyRows, specks } from "./land";
 import { DRY_GRASS, farLand, GROUNDS, shimmer } from "./lands";
 import { pack } from "./pack";
 import { branch, PARCHED, plants } from "./plants";
+import { draw, type Table, tinted } from "./table";
 import { boardSnow, iceAbove, kelp, lilies, shoreIce, silt, strewn, surface } from "./waters";
-
-type Table = Record<string, Packed>;
-
-function draw(name: string, pal: Record<string, string>, drawn: Grid): Table {
-  if (drawn instanceof Tile) seamless(name, drawn.rows());
-  return { [name]: pack(pal, drawn.rows()) };
-}
-
-const tinted = (name: string, same: string, pal: Record<string, string>): Table => ({ [name]: { pal, same } });
 
 const SKIES: Table = {
   sky_winter: pack(skyColours("566f9e 7b8fbb a8b0d0 dccdd8"), skyRows()),

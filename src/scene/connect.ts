@@ -1,6 +1,7 @@
 import { events } from "../core/events";
 import { isOn } from "../core/switches";
 import { showDamage } from "./damage-numbers";
+import { showBossPlace } from "./places";
 import { showScenes, skillSceneHit } from "./scenes";
 
 /** What blows look like comes after the first page, and while it can't be fetched there is none of it. */
@@ -20,5 +21,6 @@ export function connect(): void {
     if (isOn("combatEffects")) fightEffects((effects) => effects.showGatheringFx());
   });
   events.tabDrawn.on(showScenes);
+  events.tabDrawn.on(showBossPlace);
   events.actionHit.on(skillSceneHit);
 }

@@ -29,8 +29,9 @@ export class Layering {
     this.keys.push(...keys);
   }
 
-  within(classes: readonly (string | false)[]): string {
-    return this.layers && `<div class="${classes.filter(Boolean).join(" ")}">${this.layers}</div>`;
+  within(classes: readonly (string | false)[], style = ""): string {
+    const attributes = `class="${classes.filter(Boolean).join(" ")}"${style && ` style="${style}"`}`;
+    return this.layers && `<div ${attributes}>${this.layers}</div>`;
   }
 }
 
