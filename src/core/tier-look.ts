@@ -17,7 +17,9 @@ const DARK_TIERS: ReadonlySet<Tier> = new Set([9, 10, 13]);
 
 /** A text in the one colour of its tier, for lists of all of them. */
 export const inTierColour = (tier: Tier, text: string): Markup =>
-  html`<span class="tier-text ${DARK_TIERS.has(tier) && "on-plate"}" style="color:${getRarityByTier(tier).color}">${text}</span>`;
+  DARK_TIERS.has(tier)
+    ? html`<span class="tier-text in-setting" style="--tier:${getRarityByTier(tier).color}">${text}</span>`
+    : html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;
 
 /** "Rare". */
 export const rarityName = (tier: Tier): string => tRarity(getRarityByTier(tier).name);
