@@ -72,7 +72,7 @@ import { showSkillSummary, updateSkillSessionDisplay } from "./skilling/sessions
 import { _ssTop, keepListInPlace, showGains, skillsScreen } from "./skilling/skills.screen";
 import { connect as connectSound } from "./sound/connect";
 import { connect as connectTools } from "./tools/connect";
-import { renderToolsTab } from "./tools/tools.screen";
+import { toolsScreen } from "./tools/tools.screen";
 import { showCommunity } from "./town/community-center.screen";
 import { renderForgeTab } from "./town/forge.screen";
 import { showForged, updateForgeWindow } from "./town/forge-window.screen";
@@ -96,8 +96,8 @@ Object.assign(tabScreens, {
   map: { draw: renderMapTab },
   vael: { draw: renderVaelTab },
   forge: { draw: renderForgeTab },
-  tools: { draw: renderToolsTab },
   shop: { draw: renderShopTab },
+  tools: toolsScreen,
   worldboss: worldBossScreen,
   skillboss: skillBossScreen,
   events: { draw: renderEventsTab },

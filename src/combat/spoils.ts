@@ -17,7 +17,7 @@ import { getWeatherBonuses } from "../world/weather";
 
 /** What part of a kill's XP a skill gets: the style's own get all of it. */
 export const xpShare = (skill: SkillId): number => (skill === "defense" ? 0.7 : 1);
-const MUTANT_CHANCE = 0.25;
+export const MUTANT_CHANCE = 0.25;
 
 /** The skills that kills in a style train, the style's own first. */
 export const STYLE_SKILLS = {

@@ -137,6 +137,8 @@ export const events = {
   plansChanged: signal<[]>(),
   /** Something was done that quests may count, and to what. */
   questStep: signal<[step: QuestStep, key: string, qty: number]>(),
+  /** The player wants to read what they have ever done. */
+  logWanted: signal<[]>(),
   /** One completion or kill, for the popup above the navigation bar. */
   gained: signal<[gains: Gains]>(),
   /** Something was gained that must reach the cloud copy soon. */

@@ -121,6 +121,13 @@ export interface Headings {
   verb: Readonly<Partial<Record<ReportVerb, Readonly<Partial<Record<Form, string>>>>>>;
 }
 
+/** A chapter of the lore. What a language lacks shows in English, paragraph by paragraph. */
+export interface ChapterTexts {
+  title: string;
+  sub: string;
+  paras: readonly string[];
+}
+
 /** The tables of one language. A table of texts maps the English text, or an id, to its translation. */
 export interface Language extends Record<FreeTable, Texts>, Record<PhraseTable, Phrase> {
   notices: Texts<NoticeKey>;
@@ -128,9 +135,11 @@ export interface Language extends Record<FreeTable, Texts>, Record<PhraseTable, 
   interface: Texts<InterfaceKey>;
   places: Texts<PlaceKey>;
   headings: Headings;
+  /** By the id of the chapter. */
+  lore: Readonly<Record<string, Partial<ChapterTexts>>>;
 }
 
-type TextTable = Exclude<keyof Language, PhraseTable | "headings">;
+type TextTable = Exclude<keyof Language, PhraseTable | "headings" | "lore">;
 
 const languages = new Map<Lang, Partial<Language>>();
 
@@ -210,6 +219,8 @@ export const tPetName = reader("petNames");
 /** The line that tells what a pet or a blessing does; may hold markup. */
 export const tPetBonus = reader("bonusLines");
 
+export const chapterTexts = (id: string): Partial<ChapterTexts> | undefined => lookUp(tables()?.lore, id);
+
 /** How the language writes the names of stats: its phrases and the English ones that they stand for. None for English. */
 export const statPhrases = (): Texts | undefined => tables()?.statPhrases;
 
@@ -247,7 +258,7 @@ export const tSessionOf = phrase("sessionOf", (skill: Part) => `${skill} Session
 
 // ---- skills, slots and items
 
-const SKILL_EN: Readonly<Record<SkillId, string>> = {
+export const SKILL_EN: Readonly<Record<SkillId, string>> = {
   attack: "Attack",
   strength: "Strength",
   defense: "Defense",

@@ -6,7 +6,7 @@ export const inventoryFilter = {
 };
 
 /** Makes texts alike that differ in capitals or accents only. */
-const _foldSearch = (text: string): string =>
+export const _foldSearch = (text: string): string =>
   text
     .toLowerCase()
     .normalize("NFD")

@@ -7,6 +7,7 @@ import { museumUnlocked } from "../bonuses/museum";
 import { showStatsLegend, statBoxes } from "../combat/stat-boxes.screen";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
+import { events } from "../core/events";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
@@ -34,11 +35,14 @@ import { inventorySection, sectionPlaces } from "./sections.screen";
 
 // ---- what the player is worth in a fight
 
+const openLog = (): void => events.logWanted.emit();
+
 const myStats = (): Markup => html`
     <div class="card my-stats">
       <div class="stats-head">
         <h2>${tMisc("My Stats")}</h2>
-        ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 20)}${tPlace("Museum")}</button>`}
+        ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 18)}${tPlace("Museum")}</button>`}
+        <button class="to-town" ${tap(openLog)}>${icon("adventure_log", 18)}${tMisc("Adventure Log")}</button>
         <button class="round-btn" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
       </div>
       ${statBoxes()}

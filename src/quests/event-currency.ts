@@ -10,7 +10,7 @@ import { getPetCandyBoost } from "../pets/worn-pet";
 import { earnWindow, eventNow, eventPreviewMs } from "../world/calendar";
 
 /** Milliseconds of an event that give one unit of its currency, whatever the player does meanwhile. */
-const EVENT_EGG_THRESHOLD = 3600;
+export const EVENT_EGG_THRESHOLD = 3600;
 
 /** Milliseconds that have not made a unit yet, by event, and apart for what the worn pet adds; never saved. */
 export const _eventEggCarry: Counts = {};

@@ -31,6 +31,7 @@ import { goOn, mendSkillSession } from "./resume";
 import { shimmerWhereItBegins } from "./shimmer";
 import { warmUpTabs } from "./tabs";
 import { checkStoreVersion } from "./version-gate";
+import { _maybeShowWhatsNew } from "./whats-new";
 
 const WATCHDOG_MS = 60_000;
 const CLOCK_FALLBACK_MS = 8000;
@@ -97,4 +98,5 @@ async function init(): Promise<void> {
   startMainTimers();
   listenForLeaves();
   beginSound();
+  _maybeShowWhatsNew();
 }

@@ -1,54 +1,43 @@
-import "./tools.css";
-import { modal, showModal } from "../core/dialogs";
-import { rarityOneIn } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { RARITIES, rarityRealChance } from "../core/rarity";
+import { render, scrollToTop, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
-import { tMisc, tRarity } from "../core/text";
-import { inTierColour } from "../core/tier-look";
+import { tMisc } from "../core/text";
+import { renderXPCalc } from "./calculator.screen";
+import { renderItemIndex } from "./item-index.screen";
+import { renderLore } from "./lore.screen";
+import { renderRarityTable } from "./rarities.screen";
 
-/** A chance as a percentage without needless zeros. */
-const percent = (chance: number): string => `${(chance * 100).toFixed(6).replace(/\.?0+$/, "")}%`;
+const PAGES = {
+  calc: { label: "XP Calculator", draw: renderXPCalc },
+  items: { label: "Item Index", draw: renderItemIndex },
+  rarities: { label: "Rarities", draw: renderRarityTable },
+  lore: { label: "Lore", draw: renderLore },
+} as const;
+type Page = keyof typeof PAGES;
 
-/** Every tier with its odds and what it does to stats. */
-export const renderRarityTable = (): Markup => html`
-  <div class="card rarity-table">
-    <div class="rarity-row head">
-      <span>${tMisc("Rarity")}</span>
-      <span>${tMisc("Tier")}</span>
-      <span>${tMisc("Drop Rate")} <button class="rarity-help" aria-label="?" ${tap(showRarityInfo)}>?</button></span>
-      <span>${tMisc("Mult")}</span>
-    </div>
-    ${RARITIES.map(
-      (row) => html`<div class="rarity-row">
-        <b>${inTierColour(row.tier, tRarity(row.name))}</b>
-        <span class="quiet">${row.tier}</span>
-        <span>${rarityOneIn(rarityRealChance(row))}</span>
-        <b>${inTierColour(row.tier, `${row.mult.toFixed(2)}x`)}</b>
-      </div>`,
-    )}
-  </div>`;
+const shown = { toolsTab: "calc" as Page };
 
-export function showRarityInfo(): void {
-  const rows = RARITIES.map((row) => {
-    const chance = rarityRealChance(row);
-    return html`<div class="odds-row">
-      <span class="quiet">${row.tier}</span>
-      <b>${inTierColour(row.tier, tRarity(row.name))}</b>
-      <span>${percent(chance)}</span>
-      <span class="quiet">${rarityOneIn(chance)}</span>
-    </div>`;
-  });
-  showModal(
-    modal(
-      tMisc("Rarity Tiers"),
-      html`<p class="quiet">${tMisc("The real odds of each rarity when gear drops or is crafted.")}</p>
-        ${rows}
-        <p class="quiet">${tMisc("Chests with a minimum rarity roll from that rarity up, as if it were Common.")}</p>`,
-    ),
-  );
+function openPage(page: Page): void {
+  shown.toolsTab = page;
+  render();
+  scrollToTop();
 }
 
-export const renderToolsTab = (): Markup => html`
-  <h2 class="section-title" data-keep-clear>${tMisc("Rarities")}</h2>
-  ${renderRarityTable()}`;
+const renderToolsTab = (): Markup => html`
+  <div class="tabs" data-keep-clear>
+    ${Object.entries(PAGES).map(
+      ([page, { label }]) =>
+        html`<button class="${page === shown.toolsTab && "on"}" ${tap(openPage, page as Page)}>${tMisc(label)}</button>`,
+    )}
+  </div>
+  ${PAGES[shown.toolsTab].draw()}`;
+
+export const toolsScreen: TabScreen = {
+  draw: renderToolsTab,
+  id: () => `tools-${shown.toolsTab}`,
+  drawn(main) {
+    // A level that was typed in no longer follows its markup.
+    for (const field of main.querySelectorAll<HTMLInputElement>("input[type=number]:not(:focus)"))
+      field.value = field.defaultValue;
+  },
+};
