@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, beforeAll, expect, inject } from "vitest";
+import { VERSION } from "../src/content/version";
 import { _freshDefaults, type Game } from "../src/core/game";
 
 export interface Player {
@@ -36,11 +37,14 @@ export async function openGame({ width = 360, height = 780, storage = {} }: Star
     deviceScaleFactor: 2,
     locale: "en-GB",
   });
-  await context.addInitScript((texts) => {
-    if (sessionStorage.getItem("seeded")) return;
-    sessionStorage.setItem("seeded", "1");
-    for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
-  }, storage);
+  await context.addInitScript(
+    (texts) => {
+      if (sessionStorage.getItem("seeded")) return;
+      sessionStorage.setItem("seeded", "1");
+      for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+    },
+    { quillfen_seen_version: VERSION, ...storage },
+  );
   const page = await context.newPage();
   const errors: string[] = [];
   page.on("console", (line) => {
