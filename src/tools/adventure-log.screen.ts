@@ -37,7 +37,7 @@ const REFRESH_MS = 1000;
 const ICON_SIZE = 22;
 
 const title = (label: Hole, count?: Hole): Markup =>
-  html`<h3 class="adv-title">${label}${count !== undefined && html`<span> · ${count}</span>`}</h3>`;
+  html`<h3 class="adv-title">${label}${count !== undefined && html`<em> · ${count}</em>`}</h3>`;
 
 const line = (name: string, qty: number, colour: string, label: Hole = getItemDisplay(name)): Markup =>
   itemLine(itemIcon(name, ICON_SIZE), label, inColour(colour, fmtCount(qty)));
