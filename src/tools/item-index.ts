@@ -76,9 +76,9 @@ export const buildCalItemIndex = (): readonly IndexEntry[] => {
 
 const WARM_UP_MS = 400;
 
-/** Works the index out while the player is on the way to it. */
+/** Works the index out and tries a search while the player is on the way to it. */
 export function warmUpIndex(tab: TabId): void {
-  if (tab === "tools" && !index) after(WARM_UP_MS, () => void buildCalItemIndex().map(({ name }) => namesOf(name)));
+  if (tab === "tools" && !index) after(WARM_UP_MS, () => void findItems("e"));
 }
 
 const fold = remembered(_foldSearch);
