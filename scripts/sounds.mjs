@@ -2,7 +2,8 @@
  * Renders every sound effect in a browser that nobody hears, at full volume, and prints the figures side by side: what is
  * made by numbers can be judged by numbers. Fails when a sound is too loud for the device to play it clean.
  */
-import { findBrowser, installPackages, main } from "./setup.mjs";
+import { onEmptyPage } from "./page.mjs";
+import { main } from "./setup.mjs";
 
 const shown = (name, { seconds, peak, loudness, spectrum }) =>
   [
@@ -13,23 +14,8 @@ const shown = (name, { seconds, peak, loudness, spectrum }) =>
     ...spectrum.map((share) => `${Math.round(share * 100)} %`.padStart(8)),
   ].join("");
 
-await main(async () => {
-  installPackages();
-  const executablePath = findBrowser();
-  const { createServer } = await import("vite");
-  const { chromium } = await import("playwright-core");
-  const server = await createServer({
-    server: { port: 0, host: "127.0.0.1", hmr: false },
-    optimizeDeps: { noDiscovery: true },
-    logLevel: "error",
-  });
-  await server.listen();
-  const browser = await chromium.launch({ executablePath });
-  try {
-    const page = await browser.newPage();
-    const address = `${server.resolvedUrls.local[0]}silence`;
-    await page.route(address, (route) => route.fulfill({ contentType: "text/html", body: "<!doctype html>" }));
-    await page.goto(address);
+await main(() =>
+  onEmptyPage(async (page) => {
     const { families, bands } = await page.evaluate(
       async (file) => (await import(file)).measure(),
       "/scripts/sounds-page.ts",
@@ -42,8 +28,5 @@ await main(async () => {
         if (figures.peak >= 1) process.exitCode = 1;
       }
     }
-  } finally {
-    await browser.close();
-    await server.close();
-  }
-});
+  }),
+);

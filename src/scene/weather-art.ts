@@ -89,13 +89,13 @@ export function sheetSvg(
   const drawn = frames.map((offsets, k) => {
     const shown = fh ? rows.slice(k * fh, (k + 1) * fh) : rows;
     const top = k * pitch + (bottom ? pitch - strip : 0);
-    return [0, ...cuts].map((_, band) => {
-      const within = shown.map((text, y) =>
-        text.replace(/./g, (letter, x: number) => {
-          const at = row ? strip - 1 - y : x;
-          return cuts.filter((cut) => at >= cut).length === band ? letter : ".";
-        }),
-      );
+    return [0, ...cuts].map((from, band) => {
+      const to = cuts[band] ?? Number.POSITIVE_INFINITY;
+      const within = shown.map((text, y) => {
+        if (!row) return " ".repeat(from) + text.slice(from, to);
+        const up = strip - 1 - y;
+        return up >= from && up < to ? text : "";
+      });
       const paths = pixelPaths(pal, within, top);
       const moved = Number((((band && offsets[band - 1]) || 0) / 3).toFixed(4));
       if (!moved || !paths) return paths;
