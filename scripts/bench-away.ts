@@ -17,10 +17,10 @@ const work = (action: LastAction) => (): void => {
 };
 const fight = (target: string, weapon?: string, ammo?: string) => (): void => {
   game.fightTarget = target;
-  game.inv["Cooked Gravemaw"] = 1e9;
+  Object.assign(game.inv, { "Cooked Gravemaw": 1e9 });
   if (!weapon || !ammo) return;
   Object.assign(game.equip, { weapon, ammo });
-  if (!game.itemRarities[ammo]) game.inv[ammo] = 1e9;
+  if (!game.itemRarities[ammo]) Object.assign(game.inv, { [ammo]: 1e9 });
 };
 
 const CASES: [what: string, begin: () => void][] = [

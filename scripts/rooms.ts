@@ -43,11 +43,8 @@ function complaint(file: string, imported: string): string | null {
 }
 
 const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
-/** A save only writes those of them anew of which it is noted that they have changed. */
-const HOLDINGS = "game\\.(?:inv|itemRarities|bestRarities|resourceLog)";
-const CHANGE = new RegExp(
-  `\\b${HOLDINGS}(?:\\[[^\\]]+\\]|\\.\\w+)+ *(?:[-+*/?|&]*=(?!=)|\\+\\+|--)|delete ${HOLDINGS}|(?:add|move)Count\\(${HOLDINGS}`,
-);
+/** A save only writes those of them anew of which it is noted that they have changed. The types guard all other writing. */
+const CHANGE = /(?:add|move)Count\(game\.(?:inv|itemRarities|bestRarities|resourceLog)/;
 
 let wrong = 0;
 for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {

@@ -42,14 +42,14 @@ export function lateGame(): Game {
   game.inv = {};
   game.itemRarities = {};
   for (const [i, name] of [...materials(), ...Object.keys({ ...FOOD_HEALS, ...POTIONS })].entries())
-    game.inv[name] = 7 + i * 311;
-  for (const pet of [...EVENT_PETS, ...BOSS_PETS, ...SKILL_PETS]) game.inv[pet.name] = 1;
+    Object.assign(game.inv, { [name]: 7 + i * 311 });
+  for (const pet of [...EVENT_PETS, ...BOSS_PETS, ...SKILL_PETS]) Object.assign(game.inv, { [pet.name]: 1 });
   const tools = Object.values(TOOLS).flat();
   for (const [i, [name, row]] of Object.entries(EQUIPMENT).entries()) {
-    if (row.slot === "ammo" && row.magicMult && !row.rune) game.inv[name] = 5000 + i;
-    else game.itemRarities[name] = tiersAt(i);
+    if (row.slot === "ammo" && row.magicMult && !row.rune) Object.assign(game.inv, { [name]: 5000 + i });
+    else Object.assign(game.itemRarities, { [name]: tiersAt(i) });
   }
-  for (const [i, tool] of tools.entries()) game.itemRarities[tool.name] = tiersAt(i);
+  for (const [i, tool] of tools.entries()) Object.assign(game.itemRarities, { [tool.name]: tiersAt(i) });
   game.bestRarities = Object.fromEntries(
     Object.entries(game.itemRarities).map(([name, tiers]) => [name, Math.max(...Object.keys(tiers).map(Number))]),
   );

@@ -84,7 +84,7 @@ const drawTwice = (page: Page) =>
 test("whatever the player does, the page shows what a new drawing of it shows", async () => {
   const player = await openKnownGame((game) => {
     game.skills.attack = game.skills.strength = game.skills.ranged = getXPFor(30);
-    game.inv.Shrimp = 30;
+    Object.assign(game.inv, { Shrimp: 30 });
     // The better arrows last for a few shots.
     Object.assign(game.equip, { weapon: "Short Bow", shield: null, ammo: "Iron Arrows" });
     Object.assign(game.itemRarities, { "Iron Arrows": { 1: 12 }, "Copper Arrows": { 1: 200 } });

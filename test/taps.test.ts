@@ -55,7 +55,8 @@ test("who taps Change twice chooses nothing in the list that opens", async () =>
   const player = await play((game) => {
     game.skills.attack = game.skills.strength = 1e7;
     for (const metal of ["Copper", "Iron", "Steel", "Cobalt", "Titanium", "Mythril"])
-      for (const blade of ["Sword", "Blade"]) game.itemRarities[`${metal} ${blade}`] = { "1": 1, "2": 1, "3": 1 };
+      for (const blade of ["Sword", "Blade"])
+        Object.assign(game.itemRarities, { [`${metal} ${blade}`]: { "1": 1, "2": 1, "3": 1 } });
   });
   const { page } = player;
   await agreeToTerms(page);
@@ -80,7 +81,7 @@ test("who agrees to the terms with two taps is still asked about the tutorial", 
 
 test("quick taps on one button all count, and holding it goes on", async () => {
   const player = await play((game) => {
-    game.inv["Attack Potion"] = 100;
+    Object.assign(game.inv, { "Attack Potion": 100 });
     game.openInvSections = { Potions: true };
   });
   const { page } = player;
@@ -102,7 +103,10 @@ test("quick taps on one button all count, and holding it goes on", async () => {
 });
 
 test("who begins work keeps the row under the finger, and notices leave the way back free", async () => {
-  const player = await play(() => {});
+  const player = await play((game) => {
+    // A scene that begins would be shown instead.
+    game.skillEffects = false;
+  });
   const { page } = player;
   await agreeToTerms(page);
   await page.locator('[data-skill="mining"]').tap();

@@ -12,25 +12,25 @@ beforeEach(() => {
 });
 
 test("a piece counts at the best tier that the player ever had, also when it is gone", () => {
-  game.itemRarities["Iron Sword"] = { 3: 1 };
+  Object.assign(game.itemRarities, { "Iron Sword": { 3: 1 } });
   expect(getMuseumRarity("Iron Sword")).toBe(3);
   wear({ weapon: ["Iron Sword", 5] });
   expect(getMuseumRarity("Iron Sword")).toBe(5);
   game.equip.weapon = null;
   game.itemRarities = {};
   expect(getMuseumRarity("Iron Sword")).toBe(0);
-  game.bestRarities["Iron Sword"] = 6;
+  Object.assign(game.bestRarities, { "Iron Sword": 6 });
   expect(getMuseumRarity("Iron Sword")).toBe(6);
 });
 
 test("a weapon of the highest tiers adds to its own style", () => {
-  game.bestRarities.Tidegrave = 21;
+  Object.assign(game.bestRarities, { Tidegrave: 21 });
   const melee = getMuseumBonus("melee");
   expect(melee.str).toBeCloseTo(0.083458, 6);
   expect(melee.def).toBeCloseTo(0.098632, 6);
   expect(melee.dr).toBeCloseTo(0.049316, 6);
   expect(getMuseumBonus("magic").mag).toBe(0);
-  game.bestRarities.Wraithpiercer = 21;
+  Object.assign(game.bestRarities, { Wraithpiercer: 21 });
   expect(getMuseumBonus("ranged").rngBonus).toBeCloseTo(379.35, 2);
   game.bossesKilled = [];
   expect(getMuseumBonus("melee").str).toBe(0);
@@ -40,7 +40,7 @@ test("a weapon of the highest tiers adds to its own style", () => {
 
 test("a complete collection stops at the caps of its style", () => {
   for (const style of ["melee", "ranged", "magic"] as const)
-    for (const { name } of museumPieces(style)) game.bestRarities[name] = 21;
+    for (const { name } of museumPieces(style)) Object.assign(game.bestRarities, { [name]: 21 });
   expect(getMuseumBonus("melee")).toMatchObject({ atk: 0.45, str: 0.45, def: 0.4, dr: 0.2, rng: 0 });
   expect(getMuseumBonus("ranged")).toMatchObject({ rng: 0.45, def: 0.26, lifesteal: 0.0075, dr: 0 });
   expect(getMuseumBonus("magic")).toMatchObject({ mag: 0.45, def: 0.32, dr: 0.12 });

@@ -84,15 +84,15 @@ export interface Game {
   skills: Record<SkillId, number>;
   gold: number;
   /** Items without rarity. */
-  inv: Counts;
+  inv: Readonly<Counts>;
   /** Items held per tier; an item that has tiers is never in `inv`. */
-  itemRarities: Record<string, TierCounts>;
+  itemRarities: Readonly<Record<string, Readonly<TierCounts>>>;
   /** The best tier ever held. */
-  bestRarities: Record<string, Tier>;
+  bestRarities: Readonly<Record<string, Tier>>;
   /** Containers opened so far: the number of the next seeded roll. */
   openSeq: Counts;
   /** Everything ever obtained. */
-  resourceLog: Counts;
+  resourceLog: Readonly<Counts>;
   /** Kills by monster name. */
   killLog: Counts;
   kills: number;

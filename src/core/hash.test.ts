@@ -1,12 +1,13 @@
 import { expect, test } from "vitest";
 import { _freshDefaults, type Game } from "./game";
 import { _cyrb53, generateSaveHash, verifySaveHash } from "./hash";
+import { toChange } from "./kept";
 
 const VERSIONS = [1, 2, 3, 4];
 
 function record(change: (record: Game) => void = () => {}): Game {
   const made: Game = { ..._freshDefaults(), lastSave: 1_767_268_800_000 };
-  made.itemRarities["Short Bow"] = { 2: 5, 10: 1 };
+  Object.assign(made.itemRarities, { "Short Bow": { 2: 5, 10: 1 } });
   made.quests.progress = { first: { chop: 3 } };
   change(made);
   return made;
@@ -25,15 +26,15 @@ test.each<[string, number[], (record: Game) => void]>([
   ["gold", [1, 2, 3, 4], (r) => (r.gold += 1)],
   ["the time of the save", [1, 2, 3, 4], (r) => (r.lastSave += 1)],
   ["defence", [2, 3, 4], (r) => (r.skills.defense = 500)],
-  ["an item more", [2, 3, 4], (r) => (r.inv.Bones = 6)],
-  ["a better tier", [3, 4], (r) => (r.itemRarities["Short Bow"] = { 2: 5, 11: 1 })],
+  ["an item more", [2, 3, 4], (r) => Object.assign(r.inv, { Bones: 6 })],
+  ["a better tier", [3, 4], (r) => Object.assign(r.itemRarities, { "Short Bow": { 2: 5, 11: 1 } })],
   ["a worn item", [3, 4], (r) => (r.equip.body = "Copper Plate")],
   ["a quest's step", [3, 4], (r) => (r.quests.progress = { first: { chop: 4 } })],
   ["a finished quest", [3, 4], (r) => r.quests.completed.push("first")],
   ["time granted", [4], (r) => (r.lastGrantedEnd = 5)],
   ["time of leaving", [4], (r) => (r.leftAtServerEst = 5)],
   ["a fraction of gold", [], (r) => (r.gold += 0.5)],
-  ["a count that is no number", [], (r) => (r.inv.Feather = Number.NaN)],
+  ["a count that is no number", [], (r) => Object.assign(r.inv, { Feather: Number.NaN })],
   ["an empty place that is missing", [], (r) => Reflect.deleteProperty(r.equip, "body")],
   ["another order", [], (r) => (r.inv = Object.fromEntries(Object.entries(r.inv).reverse()))],
 ])("%s is noticed by versions %j", (_, versions, change) => expect(noticedBy(change)).toEqual(versions));
@@ -55,8 +56,8 @@ test("tiers are listed as texts, and the record keeps its own order", () => {
 test("the hash of a map that has changed is that of a new one", () => {
   const kept = record((r) => (r.inv = { Feathers: 1, Bones: 1 }));
   generateSaveHash(kept);
-  delete kept.inv.Feathers;
-  kept.inv.Ash = 1;
+  delete toChange(kept.inv, "Feathers").Feathers;
+  Object.assign(kept.inv, { Ash: 1 });
   expect(generateSaveHash(kept)).toBe(generateSaveHash(structuredClone(kept)));
   expect(generateSaveHash(kept)).toBe(generateSaveHash(record((r) => (r.inv = { Ash: 1, Bones: 1 }))));
 });

@@ -37,10 +37,12 @@ let since = 0;
 
 const textsOf = (map: object): Text[] => [...(known.get(map)?.values() ?? [])];
 
-/** A map of the record, to change one of its entries at once. */
-export function toChange<M extends object>(map: M, key: string): M {
+type Changeable<T> = T extends object ? { -readonly [K in keyof T]: T[K] } : T;
+
+/** A map of the record, to change one of its entries at once. Without asking here, nobody can write to it. */
+export function toChange<T>(map: Readonly<Record<string, T>>, key: string): Record<string, Changeable<T>> {
   for (const { changed } of textsOf(map)) changed.add(key);
-  return map;
+  return map as Record<string, Changeable<T>>;
 }
 
 /** Called before every save: now and then, all is checked and written anew. */

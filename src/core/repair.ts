@@ -5,7 +5,7 @@ import { deviceNow } from "./clock";
 import { addCount, isMap, isNumber } from "./counts";
 import { _freshDefaults, type Game, type TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
-import { changedKeys } from "./kept";
+import { changedKeys, toChange } from "./kept";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { TOP_TIER } from "./rarity";
 import type { CombatStyle, Counts, TierCounts } from "./types";
@@ -124,12 +124,12 @@ function renameItem(record: Partial<Game>, from: string, to: string): void {
   if (isMap(old)) {
     const tiers = tiersOf(holdings, to);
     for (const [tier, count] of Object.entries(old)) if (isNumber(count) && count > 0) addCount(tiers, tier, count);
-    delete holdings[from];
+    delete toChange(holdings, from)[from];
   }
   const best = record.bestRarities;
   if (best?.[from] !== undefined) {
-    best[to] = Math.max(best[to] ?? 0, best[from]);
-    delete best[from];
+    toChange(best, to)[to] = Math.max(best[to] ?? 0, best[from]);
+    delete toChange(best, from)[from];
   }
   for (const places of [record.equip, record.tools] as (Record<string, string | null> | undefined)[])
     for (const place in places) if (places[place] === from) places[place] = to;

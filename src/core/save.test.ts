@@ -175,10 +175,10 @@ test("a save holds what has changed since the last one, and after a while also w
   logResource("Coal", 5);
   takeTiered("Iron Axe", 3);
   expect(saved()).toEqual([1, undefined, 5]);
-  game.resourceLog.Coal = 7;
+  Object.assign(game.resourceLog, { Coal: 7 });
   device.pass(20_000);
   expect(saved()).toEqual([1, undefined, 7]);
-  game.inv.Coal = 8;
+  Object.assign(game.inv, { Coal: 8 });
   device.shown = false;
   expect(saved()).toEqual([8, undefined, 7]);
 });

@@ -80,14 +80,17 @@ function watch(place: Element): void {
 /** An element that differs in one of these is another one: a picture, for instance, would show the old one first. */
 const IDENTITY = ["id", "src", "data-host"];
 
-/** Whether one piece can turn into the other without anything odd to be seen. What holds a host stays with it. */
+/** Whether one piece can turn into the other without anything odd to be seen. */
 function isAlike(old: Piece, next: Piece): boolean {
   if (old.tag === next.tag) return !old.tag.startsWith("<svg") || old.inner === next.inner;
   const name = nameOf(old.tag);
   if (!old.tag || !next.tag || name === "svg" || name !== nameOf(next.tag)) return false;
   const [before, now] = [attributesOf(old.tag), attributesOf(next.tag)];
   const same = (attribute: string): boolean => before.get(attribute) === now.get(attribute);
-  return IDENTITY.every(same) && (same("class") || old.inner.includes(" data-host") || isHost(old));
+  // What holds a host stays with it, and so does a button with the finger that is on it.
+  const stays =
+    same("class") || isHost(old) || old.inner.includes(" data-host") || (now.has("data-tap") && same("data-tap"));
+  return stays && IDENTITY.every(same);
 }
 
 function writeAttributes(element: Element, old: Piece, next: Piece): void {

@@ -29,7 +29,8 @@ export const call = (run: Handler, args: readonly TapArg[]): string =>
 
 /**
  * Makes an element call a function when it is tapped: `<button ${tap(startCooking, "minnow")}>`. The innermost tapped
- * element with a call answers alone. The function must be one that lasts, not one made while drawing.
+ * element with a call answers alone. The function must be one that lasts, not one made while drawing. A button whose
+ * arguments change with each tap loses fast ones: they were aimed at what it did before (`core/aim.ts`).
  */
 export const tap = <A extends TapArg[]>(run: (...args: A) => unknown, ...args: A): Markup =>
   new Markup(`data-tap="${call(run, args)}"`);

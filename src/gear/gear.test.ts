@@ -34,7 +34,7 @@ function own(held: Record<string, Tier[]>, worn: Partial<Record<SlotId, [string,
   for (const [name, tiers] of Object.entries(held)) {
     const counts: Record<string, number> = {};
     for (const tier of tiers) counts[tier] = (counts[tier] ?? 0) + 1;
-    game.itemRarities[name] = counts;
+    Object.assign(game.itemRarities, { [name]: counts });
   }
 }
 
@@ -139,7 +139,7 @@ test.each([
   [["Thunder Storm"], false, true, "Inferno Rune"],
 ])("of %j (weakest first: %s, always the rune: %s) magic takes %s", (spells, worstFirst, alwaysRune, chosen) => {
   own({});
-  for (const name of [...spells, "Inferno Rune"]) game.inv[name] = 3;
+  for (const name of [...spells, "Inferno Rune"]) Object.assign(game.inv, { [name]: 3 });
   game.ammoWorstFirst = worstFirst;
   game.alwaysBestRune = alwaysRune;
   equipBestGear("magic");
@@ -206,8 +206,8 @@ test("an empty hand takes the fastest tool of the bag that the level allows", ()
   unequipTool("fishing");
   expect(game.toolRarities.fishing).toBeUndefined();
   game.skills.fishing = getXPFor(10);
-  game.itemRarities["Iron Rod"] = { "9": 1, "10": 1 };
-  game.itemRarities["Steel Rod"] = { "1": 1 };
+  Object.assign(game.itemRarities, { "Iron Rod": { "9": 1, "10": 1 } });
+  Object.assign(game.itemRarities, { "Steel Rod": { "1": 1 } });
   expect(toolChoices("fishing").map(({ tool, tier }) => `${tool.name} ${tier}`)).toEqual([
     "Iron Rod 10",
     "Iron Rod 9",

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { events, type Opened } from "../core/events";
 import { readable } from "../core/fake-reader";
 import { _freshDefaults, game, replaceGame } from "../core/game";
+import { toChange } from "../core/kept";
 import { getXPFor } from "../core/levels";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
@@ -24,7 +25,7 @@ beforeEach(() => {
 
 /** Opens containers after the pause between two taps. */
 function open(name: string, held = 1, all = false): Opened | undefined {
-  game.inv[name] = held;
+  Object.assign(game.inv, { [name]: held });
   device.pass(400);
   openContainer(name, all);
   return shown.at(-1);
@@ -80,7 +81,7 @@ test("a pet that the player has is never found again, and changes nothing else",
   };
   const { "Vampire Lord Pet": pet, "Castle Key": key, ...loot } = many()?.loot ?? {};
   expect([pet, key]).toEqual([1, 1]);
-  delete game.inv["Vampire Lord Pet"];
+  delete toChange(game.inv, "Vampire Lord Pet")["Vampire Lord Pet"];
   game.equip.pet = "Vampire Lord Pet";
   expect(many()?.loot).toEqual(loot);
 });

@@ -41,7 +41,7 @@ beforeEach(() => {
 afterEach(() => void vi.unstubAllGlobals());
 
 test("drinks that follow too soon are one, and the same potion adds its time", () => {
-  game.inv["Attack Potion"] = 5;
+  Object.assign(game.inv, { "Attack Potion": 5 });
   drink("Attack Potion");
   device.pass(400);
   usePotion("Attack Potion");
@@ -53,7 +53,7 @@ test("drinks that follow too soon are one, and the same potion adds its time", (
 
 test("a stronger potion is never lost, another one only after a question", () => {
   Object.assign(game.inv, { "Supreme Attack Potion": 1, "Easter Attack Potion": 3, "Greater Attack Potion": 1 });
-  game.inv["Strength Potion"] = 1;
+  Object.assign(game.inv, { "Strength Potion": 1 });
   drink("Supreme Attack Potion");
   drink("Greater Attack Potion");
   drink("Strength Potion");
@@ -77,7 +77,7 @@ test("a stronger potion is never lost, another one only after a question", () =>
 });
 
 test("a production potion speeds the running recipe up at once", () => {
-  game.inv["Aeon Production Potion"] = 1;
+  Object.assign(game.inv, { "Aeon Production Potion": 1 });
   run.currentAction = { skill: "smithing", name: "x", time: 3000, adjTime: 3000 };
   drink("Aeon Production Potion");
   expect(run.currentAction.adjTime).toBe(2000);
@@ -101,14 +101,14 @@ test("candy waits for the server clock, goes on from its end, and another size t
   expect(game.activeEffects).toEqual([
     { name: "Large Gathering Candy", candy: "gather", value: 0.15, expiresAt: now + 60 * MINUTE },
   ]);
-  game.inv["Small Gathering Candy"] = 1;
+  Object.assign(game.inv, { "Small Gathering Candy": 1 });
   useCandy("Small Gathering Candy");
   expect(dialogs.size).toBe(0);
   expect(countOf("Small Gathering Candy")).toBe(1);
 });
 
 test("a tome teaches once", () => {
-  game.inv["Knight's Tome"] = 2;
+  Object.assign(game.inv, { "Knight's Tome": 2 });
   useTome("Knight's Tome");
   useTome("Knight's Tome");
   expect(game.unlockedTomes).toEqual(["knights_vow"]);

@@ -19,8 +19,8 @@ function at(day: string): void {
 
 function hold(...names: string[]): void {
   for (const name of names) {
-    if (itemHasRarity(name)) game.itemRarities[name] = { "1": 1 };
-    else game.inv[name] = 1;
+    if (itemHasRarity(name)) Object.assign(game.itemRarities, { [name]: { "1": 1 } });
+    else Object.assign(game.inv, { [name]: 1 });
   }
 }
 
@@ -90,8 +90,8 @@ test("gear two materials below the best of its kind is hidden and counted, worn 
 });
 
 test("a stray count outside the tiers doesn't count, and worn ammunition shows its stack", () => {
-  game.itemRarities["Iron Arrows"] = { "1": 4, "5": 3 };
-  game.inv["Iron Arrows"] = 100;
+  Object.assign(game.itemRarities, { "Iron Arrows": { "1": 4, "5": 3 } });
+  Object.assign(game.inv, { "Iron Arrows": 100 });
   game.equip.ammo = "Iron Arrows";
   game.equip.pet = "Black Cat";
   expect(section("RangedEquipment")?.groups[0]?.entries).toEqual([{ name: "Iron Arrows", qty: 7 }]);

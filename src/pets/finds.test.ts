@@ -24,8 +24,8 @@ beforeEach(() => {
 });
 
 test("whistle time adds up on server time and outlives its effect", () => {
-  game.inv["Pet Whistle (1 day)"] = 2;
-  game.inv["Pet Whistle (7 days)"] = 1;
+  Object.assign(game.inv, { "Pet Whistle (1 day)": 2 });
+  Object.assign(game.inv, { "Pet Whistle (7 days)": 1 });
   usePetWhistle();
   expect(countOf("Pet Whistle (1 day)")).toBe(2);
   _anchorServerClock(1_800_000_000_000);

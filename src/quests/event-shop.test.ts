@@ -9,6 +9,7 @@ import { newPlayer } from "../core/fake-player";
 import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
 import { totalOf } from "../core/holdings";
+import { toChange } from "../core/kept";
 import { getPetDef } from "../pets/pets";
 import { buyEventShopItem } from "./event-shop";
 import { _eventGearStats, renderEventsTab } from "./events.screen";
@@ -48,7 +49,7 @@ test("everything that is sold exists", () => {
 });
 
 test("goods are bought by the number, and not beyond what is held", () => {
-  game.inv[CANDY] = 250;
+  Object.assign(game.inv, { [CANDY]: 250 });
   buy("Candy Apple", 100);
   expect(game.inv).toMatchObject({ [CANDY]: 250 });
   buy("Candy Apple", 10);
@@ -57,19 +58,19 @@ test("goods are bought by the number, and not beyond what is held", () => {
 });
 
 test("what is sold once is paid once", () => {
-  game.inv[CANDY] = 365_000;
+  Object.assign(game.inv, { [CANDY]: 365_000 });
   for (const name of ["Haunted Portal", "Black Cat", "Candy Burst"]) for (let i = 0; i < 2; i++) buy(name);
   expect(game).toMatchObject({ hauntedPortal: true, unlocked: ["meadow", "haunted"], killEffect: "candy" });
   expect(game.inv).toMatchObject({ [CANDY]: 150_000, "Black Cat": 1 });
   Object.assign(game.equip, { pet: "Black Cat" });
-  delete game.inv["Black Cat"];
+  delete toChange(game.inv, "Black Cat")["Black Cat"];
   buy("Black Cat");
   expect(game.inv[CANDY]).toBe(150_000);
 });
 
 test("event gear comes in a tier, once for good, and the last coin leaves no trace", () => {
   _anchorServerClock(Date.parse("2026-02-10"));
-  game.inv["Chocolate Bar"] = 25_000;
+  Object.assign(game.inv, { "Chocolate Bar": 25_000 });
   buy("Rose Crown", 1, "valentines");
   expect([totalOf("Rose Crown"), game.eventBought, "Chocolate Bar" in game.inv]).toEqual([
     1,
@@ -77,13 +78,13 @@ test("event gear comes in a tier, once for good, and the last coin leaves no tra
     false,
   ]);
   _anchorServerClock(Date.parse("2027-02-10"));
-  game.inv["Chocolate Bar"] = 25_000;
+  Object.assign(game.inv, { "Chocolate Bar": 25_000 });
   buy("Rose Crown", 1, "valentines");
   expect(game.inv["Chocolate Bar"]).toBe(25_000);
 });
 
 test("after its event a shop sells nothing, and no portal once it leads nowhere", () => {
-  game.inv[CANDY] = 20_000;
+  Object.assign(game.inv, { [CANDY]: 20_000 });
   _anchorServerClock(Date.parse("2026-11-02"));
   buy("Haunted Portal");
   expect([game.inv[CANDY], game.hauntedPortal]).toEqual([20_000, undefined]);

@@ -171,7 +171,7 @@ test("items that a quest takes are handed over at the claim, and only on demand"
     { type: "kill_any", qty: 1 },
   ] as const;
   game.quests.dailyDefs.q = { id: "q", rank: "E", name: "", objectives, reward: { gold: 1 } };
-  game.inv.Logs = 7;
+  Object.assign(game.inv, { Logs: 7 });
   addQuestProgress("kill_any", "any", 1);
   expect(game.inv.Logs).toBe(7);
   claimQuestReward("q");

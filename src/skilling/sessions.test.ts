@@ -95,7 +95,7 @@ test.each([
 });
 
 test("materials last as long as their units take", () => {
-  game.inv["Raw Minnow"] = 10;
+  Object.assign(game.inv, { "Raw Minnow": 10 });
   run.currentAction = { skill: "cooking", name: "Minnow", time: 1000, adjTime: 4000, _batchMult: 4 };
   expect(materialsLastMs()).toBe(10_000);
   run.currentAction = SUMMON;
@@ -191,7 +191,7 @@ test("the store is asked for a rating until it answers, once the player has come
 test("a tool above the player's level goes back to the bag in its tier, seen from the overview only", () => {
   game.tools.woodcutting = "Titanium Axe";
   game.toolRarities.woodcutting = 5;
-  game.inv["Raw Kraken"] = 2;
+  Object.assign(game.inv, { "Raw Kraken": 2 });
   screen.currentSkill = "mining";
   checkLevelUp("mining", 0, 1);
   expect(game.tools.woodcutting).toBe("Titanium Axe");

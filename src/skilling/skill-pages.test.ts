@@ -68,7 +68,7 @@ test("targets and blessings that have been outgrown are left out", () => {
 });
 
 test("a row can be tapped once everything for it is there", () => {
-  game.inv["Raw Minnow"] = 2;
+  Object.assign(game.inv, { "Raw Minnow": 2 });
   const taps = [...(pageAt("cooking", 1)[1]?.text.matchAll(/data-tap="startCooking\(&#39;(\w+)/g) ?? [])];
   expect(taps.map((call) => call[1])).toEqual(["minnow"]);
 });

@@ -122,14 +122,14 @@ function forSale(): string[] {
 }
 
 test("the best copy of a piece stays unless an equal one is worn", () => {
-  game.itemRarities["Copper Sword"] = { 3: 2, 4: 1 };
+  Object.assign(game.itemRarities, { "Copper Sword": { 3: 2, 4: 1 } });
   expect(forSale()).toEqual(["2 of 3"]);
   wear({ weapon: ["Copper Sword", 3] });
   expect(forSale()).toEqual(["2 of 3"]);
   wear({ weapon: ["Copper Sword", 4] });
   expect(forSale()).toEqual(["2 of 3", "1 of 4"]);
   game.equip.weapon = null;
-  game.itemRarities["Copper Sword"] = { 4: 2 };
+  Object.assign(game.itemRarities, { "Copper Sword": { 4: 2 } });
   expect(forSale()).toEqual(["1 of 4, one kept"]);
 });
 
