@@ -3,8 +3,13 @@ import { Grid } from "./grid";
 import { skyColours, skyRows } from "./land";
 import { pack } from "./pack";
 import { castle } from "./places/castle";
+import { depths } from "./places/depths";
+import { dungeon } from "./places/dungeon";
+import { haunted } from "./places/haunted";
+import { meadows } from "./places/meadow";
 import { mountain } from "./places/mountain";
 import { sea } from "./places/sea";
+import { wilds } from "./places/wilds";
 import { wood } from "./places/wood";
 import type { Table } from "./table";
 
@@ -31,5 +36,10 @@ export const backdrops = (): Table => ({
   ...wood(),
   ...sea(),
   ...mountain(),
+  ...meadows(),
+  ...dungeon(),
+  ...wilds(),
+  ...depths(),
+  ...haunted(),
   edge: pack({ a: "#ffffff" }, feet().rows()),
 });

@@ -12,10 +12,10 @@ interface Soil {
   depths?: readonly number[];
 }
 
-/** Earth or rock in "ABCDE", from the dark to the lit edge. */
+/** Earth or rock in "ABCDE", from the dark to the lit edge. From its fourth row on a ground has no gaps. */
 export const soil = ({ seed, edge = 1.4, rough = 1.2, depths = [4.5, 7, 12] }: Soil): Tile =>
   new Tile(64, 40).each((x, y) => {
-    const top = edge + wave(x, 64, 9, seed) * rough;
+    const top = Math.min(3, edge + wave(x, 64, 9, seed) * rough);
     if (y < top) return null;
     if (y < top + 1) return "E";
     const deep = y + wave(x, 64, 7, (y >> 2) + seed) * 1.4;
@@ -41,16 +41,17 @@ export function meadow(lawn: Lawn): Tile {
   const ground = soil({ seed: lawn.seed, edge: 5, rough: 0.4, depths: [5, 7.4, 11] });
   ground.each((_, __, old) => (old === "E" ? "D" : null));
   // blades of the rows in front, each darker than the one behind it
-  for (let i = 0; i < 15; i++) {
-    const x = Math.floor(((i + chance(i, lawn.seed + 3) * 0.8) / 15) * 64);
-    const y = 7 + Math.round(chance(i, lawn.seed + 6) * 5);
-    const letter = y < 9 ? "D" : "C";
+  for (let i = 0; i < 9; i++) {
+    const x = Math.floor(((i + chance(i, lawn.seed + 3) * 0.8) / 9) * 64);
+    const y = 7 + Math.round(chance(i, lawn.seed + 6) * 2);
+    const letter = y < 8 ? "D" : "C";
     ground
       .set(x, y, letter)
       .set(x + 1, y - 1, letter)
       .set(x + 2, y, letter);
   }
-  return ground.lay(grass(64, 6, lawn));
+  const blades = grass(64, 6, lawn);
+  return ground.lay(blades.each((_, y, old) => (y > 2 && /[.a]/.test(old) ? "b" : null)));
 }
 
 /** Snow in soft swells whose hollows are blue: "STU" on "ABCD". */

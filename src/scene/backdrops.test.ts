@@ -1,4 +1,6 @@
+import { readFileSync } from "node:fs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { SEASONS, WEATHERS } from "../content/weather";
 import { WEEK_MS } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
@@ -75,4 +77,18 @@ test.each([
   const zone = czNodeZone(skill, `${first} ${second}`) ?? "";
   const { back, front } = czSkillLayers(zone, season, weather, skill);
   expect([read(back), read(front)]).toEqual([behind, before]);
+});
+
+test("every picture that the styles name has been drawn and is handed to them", () => {
+  const zones = ["meadow", "forest", "dungeon", "shadowlands", "volcano", "frostlands", "abyssal", "ruins", "haunted"];
+  for (const season of Object.keys(SEASONS))
+    for (const weather of Object.keys(WEATHERS)) {
+      for (const zone of [...zones, "castle", "grove", "sea", "mountain"]) czLayers(zone, season, weather);
+      for (const zone of zones) for (const skill of ["mining", "fishing"]) czSkillLayers(zone, season, weather, skill);
+    }
+  const drawn = new Set(setProperty.mock.calls.map(([name]) => name));
+  const styles = readFileSync("src/scene/backdrops.css", "utf8");
+  const named = [...styles.matchAll(/var\((--[cw][zx]-[\w-]+)\)/g)].map(([, name = ""]) => name);
+  expect(named.length).toBeGreaterThan(100);
+  expect(named.filter((name) => !drawn.has(name))).toEqual([]);
 });

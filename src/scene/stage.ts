@@ -14,12 +14,14 @@ import { _sfGeo, _ssCharAim } from "./aim";
 import { _ssCharHtml, SF_K } from "./doll";
 import { SS_FISH_ART } from "./fishing";
 import { _fxRgb } from "./fx";
+import { czNodeZone } from "./nodes";
 import { SCENE_SCALE, widthOf } from "./pix";
+import { backdropsNow } from "./places";
 import { SS_ART, SS_COOK_PAN, SS_RING_SVG } from "./props";
 import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
 import { _ssVeinSvg, SS_VEINS } from "./veins";
-import { wxLayers } from "./weather";
+import { type Layers, wxLayers } from "./weather";
 
 /* The stage at the top of a skill's page. Places are page pixels; a pixel of the scene is three of them. */
 
@@ -192,9 +194,20 @@ function isUnderWater(skill: SkillId, { rec }: Subject): boolean {
   return skill === "mining" && Boolean(SS_VEINS[veinNamed(rec?.name)]?.sea);
 }
 
-/** The land around, in the season and the weather of this week. */
-const landAround = (skill: SkillId, subject: Subject) =>
-  wxLayers(season(), getWeatherAt(serverNow()), skill, { underwater: isUnderWater(skill, subject) });
+const NO_LAND: Layers = { back: "", front: "" };
+
+/** The land around, in the season and the weather of this week. Rare resources lie in a zone of their own. */
+function landAround(skill: SkillId, subject: Subject): Layers {
+  const weather = getWeatherAt(serverNow());
+  const zone = czNodeZone(skill, subject.rec?.name);
+  try {
+    if (!zone) return wxLayers(season(), weather, skill, { underwater: isUnderWater(skill, subject) });
+    return backdropsNow()?.czSkillLayers(zone, season(), weather, skill) ?? NO_LAND;
+  } catch (error) {
+    console.warn("Could not draw the land around a scene", error);
+    return NO_LAND;
+  }
+}
 
 /** The stage of a skill as it is now; nothing for a skill without one, or while scenes are switched off. */
 export function renderSkillScene(skill: SkillId): Markup {

@@ -99,7 +99,7 @@ const candles = (): Grid =>
     .type(0, 48, "....o.... ....oo... .o.oyo.o. o..ryr..o y...r...y r.......r");
 
 /** Diamonds that grow towards the viewer: rows of blocks would be another wall. */
-const tiles = (): Tile =>
+export const tiles = (): Tile =>
   new Tile(64, 40).each((x, y) => {
     if (y === 0) return "o";
     const depth = Math.log(y + 3.5) * 1.5;
