@@ -52,6 +52,8 @@ export function setLang(code: string): void {
 // ---- the tables
 
 type Texts<Key extends string = string> = Readonly<Record<Key, string>>;
+/** What is missing shows in English. */
+type SomeTexts<Key extends string> = Readonly<Partial<Record<Key, string>>>;
 
 /** What a phrase is made with: names, numbers, durations, and markup for the phrases that hold some. */
 export type Part = string | number | Markup;
@@ -130,10 +132,10 @@ export interface ChapterTexts {
 
 /** The tables of one language. A table of texts maps the English text, or an id, to its translation. */
 export interface Language extends Record<FreeTable, Texts>, Record<PhraseTable, Phrase> {
-  notices: Texts<NoticeKey>;
-  quests: Texts<QuestKey>;
-  interface: Texts<InterfaceKey>;
-  places: Texts<PlaceKey>;
+  notices: SomeTexts<NoticeKey>;
+  quests: SomeTexts<QuestKey>;
+  interface: SomeTexts<InterfaceKey>;
+  places: SomeTexts<PlaceKey>;
   headings: Headings;
   /** By the id of the chapter. */
   lore: Readonly<Record<string, Partial<ChapterTexts>>>;

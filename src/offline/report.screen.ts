@@ -71,7 +71,7 @@ function thefts({ thievingSuccess: count, thievingCaught: caught }: OfflineResul
   return [
     count > 0 && line(picture, tOff("Thieving Success"), "text-green", `✓ ${fmtCount(count)}`),
     caught > 0 && line(picture, tOff("Thieving Caught"), "missing", `✗ ${fmtCount(caught)}`),
-    rate !== null && line(picture, tOff("Success Rate"), rateLook(rate), `${rate}%`),
+    rate !== null && line(picture, tHud("Success Rate"), rateLook(rate), `${rate}%`),
   ];
 }
 

@@ -1,6 +1,32 @@
 import type { Language } from "../../core/text";
+import blessings from "./blessings";
+import bonuses from "./bonuses";
+import screens from "./interface";
+import monsters from "./monsters";
+import names from "./names";
+import notices from "./notices";
+import pets from "./pets";
+import places from "./places";
+import quests from "./quests";
+import reports from "./reports";
+import stats from "./stats";
+import tutorial from "./tutorial";
+import weather from "./weather";
 
 export default {
+  ...blessings,
+  ...bonuses,
+  ...screens,
+  ...monsters,
+  ...names,
+  ...notices,
+  ...pets,
+  ...places,
+  ...quests,
+  ...reports,
+  ...stats,
+  ...tutorial,
+  ...weather,
   nav: { Skills: "Skills", Combat: "Kampf", Items: "Inventar", Map: "Karte", Tools: "Extras", Account: "Konto" },
   ui: { Fight: "Kämpfen", "Fighting...": "Im Kampf...", "Max Level": "Max. Stufe" },
   backTo: (place) => `Zurück zu ${place}`,

@@ -1,7 +1,33 @@
 import type { Language } from "../../core/text";
+import blessings from "./blessings";
+import bonuses from "./bonuses";
+import screens from "./interface";
+import monsters from "./monsters";
+import names from "./names";
+import notices from "./notices";
 import { _koRo } from "./particle";
+import pets from "./pets";
+import places from "./places";
+import quests from "./quests";
+import reports from "./reports";
+import stats from "./stats";
+import tutorial from "./tutorial";
+import weather from "./weather";
 
 export default {
+  ...blessings,
+  ...bonuses,
+  ...screens,
+  ...monsters,
+  ...names,
+  ...notices,
+  ...pets,
+  ...places,
+  ...quests,
+  ...reports,
+  ...stats,
+  ...tutorial,
+  ...weather,
   nav: { Skills: "스킬", Combat: "전투", Items: "아이템", Map: "지도", Tools: "도구", Account: "계정" },
   ui: { Fight: "싸우기", "Fighting...": "전투 중...", "Max Level": "최대 레벨" },
   backTo: (place) => `${place}${_koRo(place)} 돌아가기`,

@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "Winter",
+    Spring: "Frühling",
+    Summer: "Sommer",
+    Fall: "Herbst",
+    Sunny: "Sonnig",
+    "Gale Winds": "Sturmwinde",
+    Cloudy: "Bewölkt",
+    Fog: "Nebel",
+    Thunderstorm: "Gewitter",
+    Rain: "Regen",
+    Snow: "Schnee",
+    Heatwave: "Hitzewelle",
+    "+5% Production Speed": "+5% Produktionstempo",
+    "+5% Gathering Speed": "+5% Sammeltempo",
+    "+5% Double Monster Drops": "+5% doppelte Monsterbeute",
+    "+5% All XP": "+5% Gesamt-XP",
+    "+8% Melee Damage, +6% Gold": "+8% Nahkampfschaden, +6% Gold",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% Nahkampfschaden, +6% Sammeltempo",
+    "+8% Ranged Damage, +6% Production Speed": "+8% Fernkampfschaden, +6% Produktionstempo",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% Fernkampfschaden, +6% Diebstahlerfolg",
+    "+8% Magic Damage, +6% Divinity XP": "+8% Magieschaden, +6% Göttlichkeits-XP",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% Magieschaden, +6% Sammeltempo",
+    "+8% All Combat Damage, +6% Production Speed": "+8% Kampfschaden, +6% Produktionstempo",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% Kampfschaden, +5% doppelte Monsterbeute",
+  },
+} satisfies Partial<Language>;

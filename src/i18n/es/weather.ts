@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "Invierno",
+    Spring: "Primavera",
+    Summer: "Verano",
+    Fall: "Otoño",
+    Sunny: "Soleado",
+    "Gale Winds": "Vientos fuertes",
+    Cloudy: "Nublado",
+    Fog: "Niebla",
+    Thunderstorm: "Tormenta",
+    Rain: "Lluvia",
+    Snow: "Nieve",
+    Heatwave: "Ola de calor",
+    "+5% Production Speed": "+5% Velocidad de producción",
+    "+5% Gathering Speed": "+5% Velocidad de recolección",
+    "+5% Double Monster Drops": "+5% de botín doble de monstruos",
+    "+5% All XP": "+5% XP total",
+    "+8% Melee Damage, +6% Gold": "+8% Daño cuerpo a cuerpo, +6% Oro",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% Daño cuerpo a cuerpo, +6% Velocidad de recolección",
+    "+8% Ranged Damage, +6% Production Speed": "+8% Daño a distancia, +6% Velocidad de producción",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% Daño a distancia, +6% Éxito en robos",
+    "+8% Magic Damage, +6% Divinity XP": "+8% Daño mágico, +6% XP de Divinidad",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% Daño mágico, +6% Velocidad de recolección",
+    "+8% All Combat Damage, +6% Production Speed": "+8% Daño de combate, +6% Velocidad de producción",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% Daño de combate, +5% de botín doble de monstruos",
+  },
+} satisfies Partial<Language>;

@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "Hiver",
+    Spring: "Printemps",
+    Summer: "Été",
+    Fall: "Automne",
+    Sunny: "Ensoleillé",
+    "Gale Winds": "Vents violents",
+    Cloudy: "Nuageux",
+    Fog: "Brouillard",
+    Thunderstorm: "Orage",
+    Rain: "Pluie",
+    Snow: "Neige",
+    Heatwave: "Canicule",
+    "+5% Production Speed": "+5% Vitesse de production",
+    "+5% Gathering Speed": "+5% Vitesse de récolte",
+    "+5% Double Monster Drops": "+5% de butin double des monstres",
+    "+5% All XP": "+5% XP total",
+    "+8% Melee Damage, +6% Gold": "+8% Dégâts de mêlée, +6% Or",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% Dégâts de mêlée, +6% Vitesse de récolte",
+    "+8% Ranged Damage, +6% Production Speed": "+8% Dégâts à distance, +6% Vitesse de production",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% Dégâts à distance, +6% Réussite des vols",
+    "+8% Magic Damage, +6% Divinity XP": "+8% Dégâts magiques, +6% XP Divinité",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% Dégâts magiques, +6% Vitesse de récolte",
+    "+8% All Combat Damage, +6% Production Speed": "+8% Dégâts de combat, +6% Vitesse de production",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% Dégâts de combat, +5% de butin double des monstres",
+  },
+} satisfies Partial<Language>;

@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "Musim Dingin",
+    Spring: "Musim Semi",
+    Summer: "Musim Panas",
+    Fall: "Musim Gugur",
+    Sunny: "Cerah",
+    "Gale Winds": "Angin Kencang",
+    Cloudy: "Berawan",
+    Fog: "Kabut",
+    Thunderstorm: "Badai Petir",
+    Rain: "Hujan",
+    Snow: "Salju",
+    Heatwave: "Gelombang Panas",
+    "+5% Production Speed": "+5% Kecepatan Produksi",
+    "+5% Gathering Speed": "+5% Kecepatan Pengumpulan",
+    "+5% Double Monster Drops": "+5% Drop Monster Ganda",
+    "+5% All XP": "+5% Semua XP",
+    "+8% Melee Damage, +6% Gold": "+8% Damage Melee, +6% Emas",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% Damage Melee, +6% Kecepatan Pengumpulan",
+    "+8% Ranged Damage, +6% Production Speed": "+8% Damage Ranged, +6% Kecepatan Produksi",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% Damage Ranged, +6% Keberhasilan Pencurian",
+    "+8% Magic Damage, +6% Divinity XP": "+8% Damage Magic, +6% XP Keilahian",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% Damage Magic, +6% Kecepatan Pengumpulan",
+    "+8% All Combat Damage, +6% Production Speed": "+8% Semua Damage Tempur, +6% Kecepatan Produksi",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% Semua Damage Tempur, +5% Drop Monster Ganda",
+  },
+} satisfies Partial<Language>;

@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "Inverno",
+    Spring: "Primavera",
+    Summer: "Estate",
+    Fall: "Autunno",
+    Sunny: "Soleggiato",
+    "Gale Winds": "Raffiche di Vento",
+    Cloudy: "Nuvoloso",
+    Fog: "Nebbia",
+    Thunderstorm: "Temporale",
+    Rain: "Pioggia",
+    Snow: "Neve",
+    Heatwave: "Ondata di Calore",
+    "+5% Production Speed": "+5% Velocità di Produzione",
+    "+5% Gathering Speed": "+5% Velocità di Raccolta",
+    "+5% Double Monster Drops": "+5% bottino doppio dai mostri",
+    "+5% All XP": "+5% Tutti gli XP",
+    "+8% Melee Damage, +6% Gold": "+8% Danno in Mischia, +6% Oro",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% Danno in Mischia, +6% Velocità di Raccolta",
+    "+8% Ranged Damage, +6% Production Speed": "+8% Danno a Distanza, +6% Velocità di Produzione",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% Danno a Distanza, +6% Successo nel Furto",
+    "+8% Magic Damage, +6% Divinity XP": "+8% Danno Magico, +6% XP Divinità",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% Danno Magico, +6% Velocità di Raccolta",
+    "+8% All Combat Damage, +6% Production Speed": "+8% Danno di Tutti gli Stili, +6% Velocità di Produzione",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% Danno di Tutti gli Stili, +5% bottino doppio dai mostri",
+  },
+} satisfies Partial<Language>;

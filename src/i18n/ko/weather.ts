@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "겨울",
+    Spring: "봄",
+    Summer: "여름",
+    Fall: "가을",
+    Sunny: "맑음",
+    "Gale Winds": "강풍",
+    Cloudy: "흐림",
+    Fog: "안개",
+    Thunderstorm: "뇌우",
+    Rain: "비",
+    Snow: "눈",
+    Heatwave: "폭염",
+    "+5% Production Speed": "생산 속도 +5%",
+    "+5% Gathering Speed": "채집 속도 +5%",
+    "+5% Double Monster Drops": "몬스터 드랍 2배 확률 +5%",
+    "+5% All XP": "모든 XP +5%",
+    "+8% Melee Damage, +6% Gold": "근접 피해 +8%, 골드 +6%",
+    "+8% Melee Damage, +6% Gathering Speed": "근접 피해 +8%, 채집 속도 +6%",
+    "+8% Ranged Damage, +6% Production Speed": "원거리 피해 +8%, 생산 속도 +6%",
+    "+8% Ranged Damage, +6% Thieving Success": "원거리 피해 +8%, 도둑질 성공률 +6%",
+    "+8% Magic Damage, +6% Divinity XP": "마법 피해 +8%, 신성 XP +6%",
+    "+8% Magic Damage, +6% Gathering Speed": "마법 피해 +8%, 채집 속도 +6%",
+    "+8% All Combat Damage, +6% Production Speed": "모든 전투 피해 +8%, 생산 속도 +6%",
+    "+8% All Combat Damage, +5% Double Monster Drops": "모든 전투 피해 +8%, 몬스터 드랍 2배 확률 +5%",
+  },
+} satisfies Partial<Language>;

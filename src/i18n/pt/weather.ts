@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "Inverno",
+    Spring: "Primavera",
+    Summer: "Verão",
+    Fall: "Outono",
+    Sunny: "Ensolarado",
+    "Gale Winds": "Ventos fortes",
+    Cloudy: "Nublado",
+    Fog: "Névoa",
+    Thunderstorm: "Tempestade",
+    Rain: "Chuva",
+    Snow: "Neve",
+    Heatwave: "Onda de calor",
+    "+5% Production Speed": "+5% Velocidade de produção",
+    "+5% Gathering Speed": "+5% Velocidade de coleta",
+    "+5% Double Monster Drops": "+5% de drop dobrado de monstros",
+    "+5% All XP": "+5% XP total",
+    "+8% Melee Damage, +6% Gold": "+8% Dano corpo a corpo, +6% Ouro",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% Dano corpo a corpo, +6% Velocidade de coleta",
+    "+8% Ranged Damage, +6% Production Speed": "+8% Dano à distância, +6% Velocidade de produção",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% Dano à distância, +6% Sucesso em roubos",
+    "+8% Magic Damage, +6% Divinity XP": "+8% Dano mágico, +6% XP de Divindade",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% Dano mágico, +6% Velocidade de coleta",
+    "+8% All Combat Damage, +6% Production Speed": "+8% Dano de combate, +6% Velocidade de produção",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% Dano de combate, +5% de drop dobrado de monstros",
+  },
+} satisfies Partial<Language>;

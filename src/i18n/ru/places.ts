@@ -1,0 +1,3 @@
+import type { Language } from "../../core/text";
+
+export default { places: { "Verdant Meadows": "Цветущие луга" } } satisfies Partial<Language>;

@@ -1,0 +1,30 @@
+import type { Language } from "../../core/text";
+
+export default {
+  weather: {
+    Winter: "冬季",
+    Spring: "春季",
+    Summer: "夏季",
+    Fall: "秋季",
+    Sunny: "晴天",
+    "Gale Winds": "狂风",
+    Cloudy: "多云",
+    Fog: "雾天",
+    Thunderstorm: "雷暴",
+    Rain: "雨天",
+    Snow: "雪天",
+    Heatwave: "热浪",
+    "+5% Production Speed": "+5% 生产速度",
+    "+5% Gathering Speed": "+5% 采集速度",
+    "+5% Double Monster Drops": "+5% 怪物双倍掉落",
+    "+5% All XP": "+5% 全部 XP",
+    "+8% Melee Damage, +6% Gold": "+8% 近战伤害，+6% 金币",
+    "+8% Melee Damage, +6% Gathering Speed": "+8% 近战伤害，+6% 采集速度",
+    "+8% Ranged Damage, +6% Production Speed": "+8% 远程伤害，+6% 生产速度",
+    "+8% Ranged Damage, +6% Thieving Success": "+8% 远程伤害，+6% 盗窃成功率",
+    "+8% Magic Damage, +6% Divinity XP": "+8% 魔法伤害，+6% 神术 XP",
+    "+8% Magic Damage, +6% Gathering Speed": "+8% 魔法伤害，+6% 采集速度",
+    "+8% All Combat Damage, +6% Production Speed": "+8% 全部战斗伤害，+6% 生产速度",
+    "+8% All Combat Damage, +5% Double Monster Drops": "+8% 全部战斗伤害，+5% 怪物双倍掉落",
+  },
+} satisfies Partial<Language>;
