@@ -1,4 +1,5 @@
 import { sharedRandom } from "../core/random";
+import { after } from "../core/timers";
 import { _sfGeo } from "./aim";
 import { moved, within } from "./fx";
 import { bodyOf, lean } from "./motions";
@@ -157,7 +158,8 @@ export function fishingHit({ stage, fx, loot }: Hit): void {
     }),
     ALL,
   );
-  for (const name of [".ss-cord", ".ss-rip"]) part(name)?.animate({ opacity: [0, 0] }, ALL);
+  stage.classList.add("ss-pulling");
+  after(ALL, () => stage.classList.remove("ss-pulling"));
   lean(body, ALL, [
     [0, "back"],
     [520, "fwd"],

@@ -124,7 +124,7 @@ function twinkle(fx: Element, { x, y }: { x: number; y: number }): void {
   const frame = document.createElement("i");
   frame.className = "ss-twinkle";
   frame.style.cssText = `left:${x}px;top:${y}px`;
-  frame.innerHTML = SS_TWINKLE;
+  frame.innerHTML = `<i>${SS_TWINKLE}</i>`;
   fx.append(frame);
   const strip = [{ transform: "none" }, { transform: "translateX(-45px)" }];
   frame.firstElementChild?.animate(strip, { delay: 70, duration: 240, easing: "steps(3)" });
@@ -182,7 +182,7 @@ function woodcutting(hit: Hit): void {
     _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", 0);
     chipsFrom(fx, struck, tree.chip, 5);
     for (const [i, steps] of JOLT.entries()) {
-      const shifts = steps.map((x) => ({ transform: `translateX(${x}px)`, easing: SUDDENLY }));
+      const shifts = steps.map((x) => ({ transform: `translateX(${x * size}px)`, easing: SUDDENLY }));
       part(stage, `.ss-sb${i + 1}`)?.animate(shifts, 540);
     }
     const bubbles = tree.fall === "bubble";
@@ -328,9 +328,13 @@ function divinity({ stage, fx }: Hit): void {
   ];
   offering.animate(rise, { duration: 950, easing: "ease-out" });
   lightUp(stage, [{ opacity: 0 }, { opacity: 1, offset: 0.5 }, { opacity: 0, offset: 0.57 }, { opacity: 0 }], 950);
-  const pulse = [{ opacity: 0.5 }, { opacity: 1, transform: "scale(1.35)", offset: 0.35 }, { opacity: 0.5 }];
+  const pulse = [
+    { opacity: 0.5, transform: "none" },
+    { opacity: 1, transform: "scale(1.35)", offset: 0.35 },
+    { opacity: 0.5, transform: "none" },
+  ];
   part(stage, ".ss-glow-spot")?.animate(pulse, 800);
-  part(stage, ".ss-beam")?.animate([{}, { opacity: 1, offset: 0.3 }, {}], 800);
+  part(stage, ".ss-beam")?.animate({ opacity: [0.75, 1, 0.75], offset: [0, 0.3, 1] }, 800);
   _ssMotes(fx, p, 9, ["#fde68a", "#ffffff"], 40, 0.7);
 }
 

@@ -1,3 +1,4 @@
+import { after } from "../core/timers";
 import { SF_FORGE, WIND_UP } from "./doll";
 
 /* How the character moves when an action is completed. When a motion is over, everything is as it was before. */
@@ -93,17 +94,13 @@ const hammering = (degrees: number): Blow => ({
 /** Strikes with the tool in the hand; it meets its mark after 260 ms. */
 export function _ssCharSwing(character: HTMLElement, degrees: number): void {
   const body = bodyOf(character);
-  const resting = character.querySelector(".ss-ar");
   const striking = character.querySelector(".ss-as");
   const tools = ["ss-ax0", "ss-ax1"].map((name) => striking?.getElementsByClassName(name)[0]);
-  if (!body || !resting || !striking || !tools[0] || !tools[1]) return;
+  if (!body || !striking || !tools[0] || !tools[1]) return;
   const blow = character.dataset.sk === "smithing" ? hammering(degrees) : swing(degrees);
   lean(body, BLOW_MS, blow.body);
-  play(resting, BLOW_MS, "opacity", [
-    [0, 0],
-    [BLOW_MS, 0],
-  ]);
-  striking.animate({ opacity: [1, 1] }, BLOW_MS);
+  character.classList.add("ss-striking");
+  after(BLOW_MS, () => character.classList.remove("ss-striking"));
   play(striking, BLOW_MS, "rotate", blow.arm);
   for (const [i, tool] of tools.entries()) {
     if (!tool) continue;

@@ -3,7 +3,6 @@ import { THIEVING } from "../content/thieving";
 import { TREASURE_FINDS } from "../content/treasures";
 import type { Flying } from "../core/events";
 import { lookUp } from "../core/lookup";
-import type { Markup } from "../core/markup";
 import { sharedRandom } from "../core/random";
 import { run } from "../core/run";
 import { _fxBit, _fxEl, _fxPlay, moved, within } from "./fx";
@@ -106,6 +105,14 @@ export function _ssPuffs(
 
 // ---- loot
 
+/** The picture of an item that flies. It must be there from the first frame on. */
+export function iconPiece(fx: Element, item: string, size: number, extra = ""): HTMLElement {
+  const piece = _fxBit(fx, 0, 0, itemIcon(item, size), `width:${size}px;height:${size}px;opacity:0;${extra}`);
+  const picture = piece.querySelector("img");
+  if (picture) Object.assign(picture, { loading: "eager", decoding: "sync" });
+  return piece;
+}
+
 interface Flight {
   size: number;
   delay: number;
@@ -115,16 +122,16 @@ interface Flight {
   big?: boolean;
 }
 
-/** A picture flies from a point into the character's hands. */
-export function _ssToChar(stage: Element, picture: Markup, x: number, y: number, flight: Flight): void {
+/** An item flies from a point into the character's hands. */
+export function _ssToChar(stage: Element, item: string, x: number, y: number, flight: Flight): void {
   const fx = stage.querySelector(".ss-fx");
   const character = stage.querySelector(".ss-char");
   if (!fx || !character) return;
   const { size, delay, arc, big = false } = flight;
   const to = _ssPt(stage, character);
   const [toX, toY] = [to.x + 0.05 * to.w, to.y + 0.12 * to.h];
-  const glow = big ? "filter:drop-shadow(0 0 3px rgb(253 230 138 / 90%));" : "";
-  const piece = _fxBit(fx, 0, 0, picture, `width:${size}px;height:${size}px;opacity:0;${glow}`);
+  const glow = big ? "filter:drop-shadow(0 0 3px rgb(253 230 138 / 90%))" : "";
+  const piece = iconPiece(fx, item, size, glow);
   const way = poses(10, (u) => {
     const e = u < 0.5 ? 2 * u * u : 1 - (2 - 2 * u) ** 2 / 2;
     const at = moved(x + (toX - x) * e, y + (toY - y) * e - arc * Math.sin(Math.PI * u));
@@ -148,14 +155,13 @@ export function _ssLootFly(stage: Element, x: number, y: number, loot: Flying, s
   const material = Object.keys(loot).find((name) => name !== treasure);
   if (material && skill !== "fishing") {
     const icons = Math.min(MOST_ICONS, Math.ceil(unitsOf(loot[material]) / UNITS_AN_ICON));
-    const picture = itemIcon(material, 18);
     for (let i = 0; i < icons; i++) {
       const [dx, dy, arc] = i === 0 ? [0, 0, 20] : [within(4), within(3), 12 + sharedRandom() * 16];
-      _ssToChar(stage, picture, x + dx, y + dy, { size: 18, delay: at + 35 * i, arc });
+      _ssToChar(stage, material, x + dx, y + dy, { size: 18, delay: at + 35 * i, arc });
     }
   }
   if (treasure && loot[treasure])
-    _ssToChar(stage, itemIcon(treasure, 24), x, y - 6, { size: 24, delay: at + TREASURE_MS, arc: 30, big: true });
+    _ssToChar(stage, treasure, x, y - 6, { size: 24, delay: at + TREASURE_MS, arc: 30, big: true });
 }
 
 interface Stolen {

@@ -89,10 +89,43 @@ function fillProduct(stage: HTMLElement): void {
   growing.currentTime = (Math.min(99, run.actionProgress) / 100) * duration;
 }
 
+const isLoop = (animation: Animation): boolean => animation instanceof CSSAnimation;
+const moves = ({ effect }: Animation): Element | null => (effect instanceof KeyframeEffect ? effect.target : null);
+
+/**
+ * Loops that wait while a hit moves the same element, and when they began. A browser runs only one animation of an element
+ * without the page's help, and once it needs that help for a loop, it goes on to need it.
+ */
+const waitingLoops = new Map<Animation, CSSNumberish | null>();
+
+function goOn(loop: Animation): void {
+  const began = waitingLoops.get(loop);
+  // On a stage that is gone it would run forever.
+  if (began !== undefined && moves(loop)?.isConnected) loop.startTime = began;
+  waitingLoops.delete(loop);
+}
+
+function stopLoopsUnderHits(stage: HTMLElement): void {
+  const animations = stage.getAnimations({ subtree: true });
+  const hits = new Map(animations.filter((animation) => !isLoop(animation)).map((hit) => [moves(hit), hit]));
+  for (const loop of animations.filter(isLoop)) {
+    const hit = hits.get(moves(loop));
+    if (!hit) continue;
+    waitingLoops.set(loop, loop.startTime);
+    loop.pause();
+    // Without this it would only rest from the next frame on.
+    loop.currentTime = Number(loop.currentTime);
+    hit.onfinish = () => {
+      hit.cancel();
+      goOn(loop);
+    };
+  }
+}
+
 /** Takes away what an earlier hit has left, so that the next one begins on a clean stage. */
 function clear(stage: HTMLElement): void {
-  for (const animation of stage.getAnimations({ subtree: true }))
-    if (!(animation instanceof CSSAnimation)) animation.cancel();
+  for (const animation of stage.getAnimations({ subtree: true })) if (!isLoop(animation)) animation.cancel();
+  for (const loop of waitingLoops.keys()) goOn(loop);
   stage.querySelector(".ss-fx")?.replaceChildren();
 }
 
@@ -109,5 +142,6 @@ export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number)
   } catch (error) {
     console.warn("Could not play a hit", error);
   }
+  stopLoopsUnderHits(stage);
   setHitEnd(stage, monotonicNow() + (SS_HIT_MS[skill] ?? 900));
 }

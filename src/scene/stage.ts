@@ -69,9 +69,10 @@ function woodcutting({ rec }: Subject): Markup {
   const tree = _ssTreeFor(name, season());
   const [x, y] = tree.hit;
   const aim = _ssCharAim("woodcutting", x + 0.5, tree.rows.length - y - 0.5, 0);
-  const left = (-widthOf(tree) / 2) * SCENE_SCALE;
+  const [width, height] = [widthOf(tree) * SCENE_SCALE, tree.rows.length * SCENE_SCALE];
+  const box = `width:${width}px;height:${height}px;margin-left:${-width / 2}px`;
   return html`${tree.fall === "bubble" && SEA}
-    <div class="ss-tree" data-tree="${name}" data-season="${season()}" style="margin-left:${left}px">
+    <div class="ss-tree" data-tree="${name}" data-season="${season()}" style="${box}">
       ${raw(_ssTreeSvg(tree))}${_ssCharHtml("woodcutting", `left:${aim.x * SCENE_SCALE}px;bottom:0`, aim.deg)}
     </div>`;
 }

@@ -1,9 +1,8 @@
-import { itemIcon } from "../art/item-icon";
 import { fmt } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
-import { _fxBit, _fxEl, _fxKnock, _fxPlay, moved } from "./fx";
+import { _fxEl, _fxKnock, _fxPlay, moved } from "./fx";
 import { _ssCharReach } from "./motions";
-import { _ssPt, _ssStolen, type Hit, poses, type Spot } from "./particles";
+import { _ssPt, _ssStolen, type Hit, iconPiece, poses, type Spot } from "./particles";
 
 /* A theft that succeeds, and one that doesn't. */
 
@@ -84,8 +83,8 @@ function throwLoot(fx: Element, from: Spot, to: Spot, { loot }: Hit): void {
     _fxPlay(coin, flight, { duration: 380 + 40 * i, delay: 60 + 50 * i, fill: "both" });
   }
   for (const [j, { name, tier }] of _ssStolen(loot).entries()) {
-    const glow = tier > 1 ? `filter:drop-shadow(0 0 2px ${getRarityByTier(tier).color}d9);` : "";
-    const piece = _fxBit(fx, 0, 0, itemIcon(name, 24), `width:24px;height:24px;opacity:0;${glow}`);
+    const glow = tier > 1 ? `filter:drop-shadow(0 0 2px ${getRarityByTier(tier).color}d9)` : "";
+    const piece = iconPiece(fx, name, 24, glow);
     const flight = poses(8, (u) => ({
       transform: `${moved(x(u), y(u) - 4 - 96 * u * (1 - u) + 4 * j)} scale(${u < 0.25 ? 0.6 + 1.6 * u : 1.07 - 0.27 * u})`,
       opacity: Math.min(6 * u, untilCaught(u)),

@@ -17,13 +17,12 @@ test("a tree's variant for a season is made once, and only where it has one", ()
 test("the crown sways in four bands above the rows that stand still", () => {
   const rows = Array.from({ length: 11 }, () => "c");
   const drawing = _ssTreeSvg({ ...SS_TREES.Tree, pal: { c: "#0a0" }, rows, sway: [5, 9], svg: "" });
-  const rowsOf = (part = "") => [...part.matchAll(/M0 (\d+)/g)].map(([, y]) => Number(y));
-  const [still, one, two, three, four] = drawing.split(/<g class="ss-sb\d">/).map(rowsOf);
-  expect({ still, one, two, three, four }).toEqual({
-    still: [9, 10],
-    one: [7, 8],
-    two: [5, 6],
-    three: [2, 3, 4],
-    four: [0, 1],
-  });
+  const bands = [...drawing.matchAll(/<i class="(ss-\w+)" style="top:(\d+)px"><svg width="3" height="(\d+)"/g)];
+  expect(bands.map(([, name, top, height]) => [name, Number(top) / 3, Number(height) / 3])).toEqual([
+    ["ss-trunk", 9, 2],
+    ["ss-sb1", 7, 2],
+    ["ss-sb2", 5, 2],
+    ["ss-sb3", 2, 3],
+    ["ss-sb4", 0, 2],
+  ]);
 });

@@ -1,7 +1,7 @@
 import type { SeasonId } from "../content/weather";
 import { lookUp } from "../core/lookup";
 import art from "./art/trees.json";
-import { pixelPaths, pixelSvg, SCENE_SCALE, type Sprite } from "./pix";
+import { _ssPix, SCENE_SCALE, type Sprite } from "./pix";
 import { inAutumn, inWinter, type Tree } from "./seasons";
 
 type Variant = "_ssWinter" | "_ssFall";
@@ -45,21 +45,19 @@ function bare({ svg, _ssWinter, _ssFall, ...tree }: Planted): Tree {
 }
 
 /**
- * The drawing of a tree. Its crown consists of four bands: a blow jolts each of them (`ss-sb1` to `ss-sb4`, from the lowest
- * up), and a gale rocks them in pairs (`ss-sw1`, `ss-sw2`).
+ * The drawing of a tree, in layers for a box of its size. Its crown consists of four bands: a blow jolts each of them
+ * (`ss-sb1` to `ss-sb4`, from the lowest up), and a gale rocks them in pairs (`ss-sw1`, `ss-sw2`).
  */
 export function _ssTreeSvg(tree: Planted): string {
   if (tree.svg) return tree.svg;
   const { pal, rows } = tree;
   const [from, to] = tree.sway;
   const [high, low] = [Math.floor(from / 2), from + Math.floor((to - from) / 2)];
-  const band = (i: number, top: number, end: number): string =>
-    `<g class="ss-sb${i}">${pixelPaths(pal, rows.slice(top, end), top)}</g>`;
-  tree.svg = pixelSvg(
-    tree,
-    SCENE_SCALE,
-    `${pixelPaths(pal, rows.slice(to), to)}<g class="ss-sw1">${band(1, low, to)}${band(2, from, low)}</g>` +
-      `<g class="ss-sw2">${band(3, high, from)}${band(4, 0, high)}</g>`,
-  );
+  const band = (name: string, top: number, end?: number): string =>
+    `<i class="${name}" style="top:${top * SCENE_SCALE}px">${_ssPix({ pal, rows: rows.slice(top, end) })}</i>`;
+  tree.svg =
+    band("ss-trunk", to) +
+    `<i class="ss-sw1">${band("ss-sb1", low, to)}${band("ss-sb2", from, low)}</i>` +
+    `<i class="ss-sw2">${band("ss-sb3", high, from)}${band("ss-sb4", 0, high)}</i>`;
   return tree.svg;
 }

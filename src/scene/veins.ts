@@ -1,5 +1,5 @@
 import art from "./art/veins.json";
-import { pixelPaths, pixelSvg, SCENE_SCALE, type Sprite } from "./pix";
+import { _ssPix, type Sprite } from "./pix";
 
 /** A vein of ore. */
 export interface Vein extends Sprite {
@@ -22,12 +22,11 @@ export const SS_VEINS = art as unknown as Record<string, Vein>;
 
 /** The drawing of a vein; `ss-glint` lies over its brightest ore and can't be seen until a blow lights it. */
 export function _ssVeinSvg(vein: Vein): string {
-  vein.svg ??= pixelSvg(vein, SCENE_SCALE, pixelPaths(vein.pal, vein.rows) + glint(vein));
+  vein.svg ??= `${_ssPix(vein)}<i class="ss-glint">${_ssPix(glint(vein))}</i>`;
   return vein.svg;
 }
 
-function glint({ rows, shine }: Vein): string {
-  const white = { "*": "#fff" };
-  const lit = rows.map((row) => [...row].map((letter) => (shine.includes(letter) ? "*" : ".")).join(""));
-  return pixelPaths(white, lit).replace("<path", '<path class="ss-glint" opacity="0"');
-}
+const glint = ({ rows, shine }: Vein): Sprite => ({
+  pal: { "*": "#fff" },
+  rows: rows.map((row) => [...row].map((letter) => (shine.includes(letter) ? "*" : ".")).join("")),
+});
