@@ -51,13 +51,17 @@ const mix = (a = "", b = ""): string =>
     .map((value) => value.toString(16).padStart(2, "0"))
     .join("");
 
-/** Four bands of sky; the two rows where bands meet are dotted with "efg", the colours halfway between. */
+/** Where bands of sky meet, two rows are torn: which of their pixels are halfway between the bands. */
+const TORN = [".x..xx..", "xxx.xx.x"] as const;
+
+/** Four bands of sky, "abcd"; "efg" are the colours halfway between them. */
 export const skyRows = (edges: readonly number[] = [8, 16, 24], width = 8): string[] =>
   new Tile(width, 40)
     .each((x, y) => {
-      const meets = edges.findIndex((edge) => y === edge || y === edge - 1);
-      if (meets >= 0 && (x + y) % 2) return "efg"[meets];
-      return "abcd"[edges.filter((edge) => y >= edge).length];
+      const above = edges.filter((edge) => y >= edge).length;
+      const [meets, row] = edges.includes(y) ? [above - 1, TORN[1]] : [above, TORN[0]];
+      const torn = (edges.includes(y) || edges.includes(y + 1)) && row[x % row.length] === "x";
+      return torn ? "efg"[meets] : "abcd"[above];
     })
     .rows();
 

@@ -79,7 +79,7 @@ const drifts = (height: number, deep: number, lit: number): Tile =>
     return field;
   });
 
-const SNOW = { S: "#ffffff", T: "#b0cdf2", U: "#7ca2d6" };
+const SNOW = { S: "#f0f7ff", T: "#b0cdf2", U: "#7ca2d6" };
 const GRASS = "abcde";
 
 interface Ground {

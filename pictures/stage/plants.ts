@@ -55,9 +55,9 @@ export function branch(look: Foliage, width: number): Plant {
     const ledge = (x: number, y: number) => wood.has(x, y + 1) && !wood.has(x, y);
     if (look === "snow") {
       frost.each((x, y) => (ledge(x, y) && chance(x, 4) > 0.12 ? "S" : null));
-      frost.each((x, y, old) =>
-        /[uvw]/.test(old) && frost.get(x, y - 1) === "S" && x < reach(22) && chance(x, 8) > 0.3 ? "T" : null,
-      );
+      // on the thick end it lies so deep that only the underside shows
+      frost.each((_, __, old) => (old === "w" ? "S" : null));
+      frost.each((x, y, old) => (old === "v" && frost.get(x, y - 1) === "S" && chance(x, 8) > 0.4 ? "T" : null));
     } else frost.each((x, y, old) => (old !== "." && !wood.has(x, y - 1) && chance(x, 6) > 0.55 ? "T" : null));
     return { pal: { ...WOOD, ...SNOW }, drawn: frost };
   }
