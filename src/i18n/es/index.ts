@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 import blessings from "./blessings";
 import bonuses from "./bonuses";
 import screens from "./interface";
+import items from "./items";
 import monsters from "./monsters";
 import names from "./names";
 import notices from "./notices";
@@ -17,6 +18,7 @@ export default {
   ...blessings,
   ...bonuses,
   ...screens,
+  ...items,
   ...monsters,
   ...names,
   ...notices,
