@@ -55,7 +55,14 @@ const stale = new Set<Part>();
 export function drawNow(): void {
   const parts = (Object.keys(PARTS) as Part[]).filter((part) => stale.has(part));
   stale.clear();
-  for (const part of parts) PARTS[part]();
+  for (const part of parts) {
+    try {
+      PARTS[part]();
+    } catch (error) {
+      // One part that fails must not keep the others from showing.
+      console.error(`[${part}]`, error);
+    }
+  }
 }
 
 function mark(...parts: readonly Part[]): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { _hauntedGuard, _hauntedGuardLive } from "../combat/hollow";
+import { _hauntedGuard, _hauntedGuardLive, hollowGuard } from "../combat/hollow";
 import { _anchorServerClock } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
 import { fight } from "../core/fight";
@@ -88,6 +88,19 @@ test("the Hollow leads its guests out when it closes, and they stay while nobody
   game.fightTarget = "h_chicken";
   _hauntedGuardLive();
   expect([game.zone, game.lastActivity, game.fightTarget]).toEqual(["forest", null, null]);
+});
+
+test("who saw the page freeze over the closing is first paid for the time until then", () => {
+  enter();
+  at("2026-11-02T00:00Z");
+  const grantTime = vi.fn();
+  const before = { ...hollowGuard };
+  Object.assign(hollowGuard, { timeIsOwed: () => true, grantTime });
+  _hauntedGuardLive();
+  Object.assign(hollowGuard, before);
+  expect([grantTime.mock.calls.length, game.zone]).toEqual([1, "haunted"]);
+  _hauntedGuardLive();
+  expect(game.zone).toBe("forest");
 });
 
 test("an attempt at a boss goes on, but leads back to no fight in the Hollow", () => {
