@@ -118,6 +118,7 @@ class Page {
     };
     let lastId = 0;
     const fake = fakeDevice();
+    const cloud = this.line.database();
     return {
       ...fake,
       storage: owner.storage,
@@ -150,7 +151,7 @@ class Page {
           else this.frames.push(run);
         },
       },
-      random: world.draw,
+      random: world.noise.draw,
       visible: () => owner.shown,
       network: {
         online: () => owner.online,
@@ -163,7 +164,14 @@ class Page {
         signIn: owner.native ? signIn : null,
         onAppState: (run) => void this.appListeners.push(run),
       },
-      cloud: this.line.database(),
+      cloud: {
+        ...cloud,
+        set: (path, value) => {
+          if (path.endsWith("/backgroundTime") && this.code.state().owed)
+            owner.faults.push("forgotten: a leave was moved that was still owed");
+          return cloud.set(path, value);
+        },
+      },
       post: async () => {
         const deleted = this.line.request(() => owner.server.delete(owner.chosen));
         const limit = new Promise<never>((_, fail) => this.later(30 * SECOND, () => fail(new Error("no answer"))));

@@ -1,6 +1,6 @@
 import { grants } from "../src/bosses/away-notice";
 import { _wbKickAfterReturn } from "../src/bosses/return";
-import { noteHidden, returning, timeAway } from "../src/cloud/away";
+import { awaitsGrant, noteHidden, returning, timeAway } from "../src/cloud/away";
 import { deleteAccount } from "../src/cloud/delete-account";
 import { loadCloudSave } from "../src/cloud/manual-load";
 import { resetEverywhere } from "../src/cloud/reset";
@@ -227,6 +227,7 @@ export const signIn = signInWithGoogle;
 export const signOut = confirmSignOut;
 export const state = () => ({
   running: running(),
+  owed: awaitsGrant(),
   uid: hasGame() ? who() : "nobody",
   game,
 });

@@ -111,7 +111,7 @@ export class Line {
       this.page.deliver(greeting, () => {
         if (connection !== this.connection) return;
         const offset =
-          this.server.world.now - this.page.deviceNow() + Math.round(this.server.world.draw() * 40 - 20) || 1;
+          this.server.world.now - this.page.deviceNow() + Math.round(this.server.world.noise.draw() * 40 - 20) || 1;
         for (const run of this.clockListeners) run(offset);
         for (const run of this.connectionListeners) run(true);
       });
@@ -129,7 +129,8 @@ export class Line {
   }
 
   private latency(): number {
-    return this.server.world.span(10, this.server.world.chance(0.1) ? 9000 : 300);
+    const { noise } = this.server.world;
+    return noise.span(10, noise.chance(0.1) ? 9000 : 300);
   }
 
   request<T>(ask: () => T, once = false): Promise<T> {

@@ -241,10 +241,8 @@ function watchCopies(
       if (!anchor || anchor === next || !device.shown || server.world.now - device.shownSince < LONG_WAY) continue;
       const { game } = device.page?.code.state() ?? {};
       // Whoever has paid it and is here may let it go only when the cloud knows of that.
-      if (
-        game?.lastProcessedBgTime === anchor &&
-        (copyOf(after, String(uid))?.game?.lastGrantedEnd ?? 0) < (game.lastGrantedEnd ?? 0)
-      )
+      const known = copyOf(after, String(uid))?.game?.lastGrantedEnd ?? 0;
+      if (game?.lastProcessedBgTime === anchor && known < (game.lastGrantedEnd ?? 0))
         faults.push(`forgotten: ${name} let a leave go before its grant was saved`);
     }
     for (const uid of Object.keys((after as Copies)?.saves ?? {})) {

@@ -9,14 +9,9 @@ interface Happening {
   run: () => void;
 }
 
-/** Time and chance of one simulated story. Nothing happens but what was put on the calendar. */
-export class World {
-  /** True time, which is the server's, in milliseconds since 1970. */
-  now = START;
-  readonly log: string[] = [];
+/** Chance that comes the same way each time. */
+class Dice {
   readonly draw: () => number;
-  private calendar: Happening[] = [];
-  private order = 0;
 
   constructor(seed: number) {
     this.draw = _seededRandom(seed);
@@ -43,6 +38,22 @@ export class World {
       if (place < 0) return row;
     }
     return rows[rows.length - 1] as T;
+  }
+}
+
+/** Time and chance of one simulated story. Nothing happens but what was put on the calendar. */
+export class World extends Dice {
+  /** True time, which is the server's, in milliseconds since 1970. */
+  now = START;
+  readonly log: string[] = [];
+  /** For the game and the network: however often they draw, the player does the same. */
+  readonly noise: Dice;
+  private calendar: Happening[] = [];
+  private order = 0;
+
+  constructor(seed: number) {
+    super(seed);
+    this.noise = new Dice(-seed);
   }
 
   after(ms: number, run: () => void): void {
