@@ -17,6 +17,8 @@ class Page {
   alive = true;
   /** The system has stopped a hidden page: what falls due waits. */
   frozen = false;
+  /** The account is being deleted. */
+  private leaving = false;
   private held: (() => void)[] = [];
   private readonly cancelled = new Set<number>();
   private frames: (() => void)[] = [];
@@ -169,13 +171,18 @@ class Page {
         set: (path, value) => {
           if (path.endsWith("/backgroundTime") && this.code.state().owed)
             owner.faults.push("forgotten: a leave was moved that was still owed");
+          if (path.startsWith("saves/") && this.leaving)
+            owner.faults.push("left behind: a copy of an account that is being deleted");
           return cloud.set(path, value);
         },
       },
       post: async () => {
+        this.leaving = true;
         const deleted = this.line.request(() => owner.server.delete(owner.chosen));
         const limit = new Promise<never>((_, fail) => this.later(30 * SECOND, () => fail(new Error("no answer"))));
-        await Promise.race([deleted, limit]);
+        await Promise.race([deleted, limit]).finally(() => {
+          this.leaving = false;
+        });
         return { status: 200, text: '{"result":{"ok":true}}' };
       },
       reload: () => void world.after(0, () => this.alive && owner.reload()),
@@ -232,6 +239,7 @@ export class SimDevice {
   }
 
   private begin(): void {
+    if (this.uid && this.server.deleted.has(this.uid)) this.uid = null;
     const page = new Page(
       this,
       this.newPage((line) => this.world.say(`  ${this.name}: ${line}`)),
@@ -378,7 +386,9 @@ export class SimDevice {
   async leaveForGood(): Promise<void> {
     const { page, uid } = this;
     if (!page || !uid || !this.isUsed) return;
-    if (await page.code.leaveForGood()) this.world.say(`${this.name} HAS NO ACCOUNT ANY MORE`);
+    if (!(await page.code.leaveForGood())) return;
+    this.world.say(`${this.name} HAS NO ACCOUNT ANY MORE`);
+    if (page.alive && page.code.state().game.ownerUid === uid) this.faults.push("the game has outlived its account");
   }
 
   /** Ends the game; the page may or may not get to know. */

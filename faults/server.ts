@@ -14,6 +14,7 @@ export class Server {
   private refusesUntil = 0;
   /** How often the account behind each name was deleted; who signs in again gets a new one. */
   private readonly deletions = new Map<string, number>();
+  readonly deleted = new Set<string>();
 
   /** Called before a write is carried out. */
   onWrite = (_before: Tree, _after: Tree): void => {};
@@ -34,6 +35,7 @@ export class Server {
   delete(name: string): void {
     const uid = this.uidOf(name);
     for (const path of ["saves", "players"]) this.tree = withTreeAt(this.tree, [path, uid], null);
+    this.deleted.add(uid);
     this.deletions.set(name, (this.deletions.get(name) ?? 0) + 1);
   }
 

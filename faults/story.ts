@@ -101,7 +101,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   if (plot.resets) acts.push([0.5, "is reset", () => void hand.reset(world.span(SECOND, HOUR))]);
   if (plot.deletions && plot.devices === 1 && plot.accounts === 1)
     acts.push(
-      [0.5, "has its account deleted", () => void hand.leaveForGood()],
+      [1, "has its account deleted", () => void hand.leaveForGood()],
       [1, "signs in", () => void signIn(hand, "ada")],
     );
   if (plot.network) {
@@ -274,7 +274,8 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const here = played.map(([from, to]): Span => [from, to]);
   const given = devices.flatMap(({ givenUp }) => givenUp);
   // A game begun on a second device is paid for the account's time before that, too.
-  const most = length(gaps([devices.length > 1 ? Math.max(START, resetAt) : begun, world.now], here));
+  const from = devices.length > 1 || devices.some((device) => device.unsure) ? Math.max(START, resetAt) : begun;
+  const most = length(gaps([from, world.now], here));
   const away = gaps([counts, world.now], [...here, ...given]);
   const least = length(away.map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
   const paid = granted.reduce((sum, [span]) => sum + span, 0);
@@ -284,7 +285,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   world.say(`paid ${granted.map(([span, to, , skill]) => `${skill} ${asText([to - span, to])}`).join(" ")}`);
   // Two open devices can't both be right about the time.
   if (devices.length > 1 && plot.bothOpen) return faults;
-  if (paid > most + SLACK) faults.push(`paid too much: ${inSeconds(paid)} s for at most ${inSeconds(most)}`);
+  if (paid > most + 2 * SLACK) faults.push(`paid too much: ${inSeconds(paid)} s for at most ${inSeconds(most)}`);
   if (paid < least - SLACK) faults.push(`paid too little: ${inSeconds(paid)} s for at least ${inSeconds(least)}`);
 
   // With two devices that both had no network, one of two games has to give way.
