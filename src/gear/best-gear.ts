@@ -3,14 +3,15 @@ import { events } from "../core/events";
 import { type AutoEquipWeights, game } from "../core/game";
 import { getBestRarityTier, getItemRarityBreakdown } from "../core/holdings";
 import { getRarityByTier, grown } from "../core/rarity";
+import type { Lack } from "../core/remedy";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
 import { tCombatStyle, tN, tSlot } from "../core/text";
 import { mark, notify } from "../core/toasts";
-import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
+import { type CombatStyle, SLOT_IDS, type SlotId, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
-import { equipItemSilent, unequipSlotQuiet, weaponStyle, wear } from "./worn";
+import { equipItemSilent, unequipSlotQuiet, weaponStyle, wear, wornGear, wornTier } from "./worn";
 
 /** What is open and what was tapped; never saved. */
 export const gearChoice = {
@@ -106,22 +107,24 @@ function wearArmour(held: readonly Candidate[], score: Score): void {
     );
 }
 
+const power = (style: CombatStyle): Score =>
+  style === "melee" ? (gear) => OFFENSE.melee(gear) + lifestealPoints(gear) : OFFENSE[style];
+const cover = (style: CombatStyle): Score =>
+  style === "magic"
+    ? (gear) => (gear.magic ?? 0) * 2 + (gear.def ?? 0)
+    : (gear) => (gear.def ?? 0) + (gear.str ?? 0) + (gear.atk ?? 0);
+
 /** Takes a two-handed weapon where it is worth more than a weapon and an off-hand together. */
 function wearHands(weapons: Candidate[], offHands: Candidate[], style: CombatStyle): void {
-  const power: Score = style === "magic" ? OFFENSE.magic : (gear) => OFFENSE.melee(gear) + lifestealPoints(gear);
-  const cover: Score =
-    style === "magic"
-      ? (gear) => (gear.magic ?? 0) * 2 + (gear.def ?? 0)
-      : (gear) => (gear.def ?? 0) + (gear.str ?? 0) + (gear.atk ?? 0);
   const oneHand = bestUseful(
     weapons.filter(({ gear }) => !gear.twoHand),
-    power,
+    power(style),
   );
   const twoHand = bestUseful(
     weapons.filter(({ gear }) => gear.twoHand),
-    power,
+    power(style),
   );
-  const offHand = bestUseful(offHands, cover);
+  const offHand = bestUseful(offHands, cover(style));
   const score = weighted(style);
   const worth = (item: Candidate | undefined): number => (item ? score(item.gear) * item.mult : 0);
   const alternative = oneHand ?? (style === "magic" ? offHand : undefined);
@@ -237,8 +240,16 @@ export function equipBestGear(style: CombatStyle): void {
   render();
   const equipped = tN("Equipped best {0} gear!", mark(tCombatStyle(style)));
   const missing = missingFor(style);
-  notify(missing ? `${equipped} ${mark(missing, "var(--gold)")}` : equipped, "success", "equip_best");
+  notify(
+    missing ? `${equipped} ${mark(missing, "var(--gold)")}` : equipped,
+    "success",
+    "equip_best",
+    missing ? lackOf(style) : undefined,
+  );
 }
+
+const lackOf = (style: CombatStyle): Lack | undefined =>
+  weaponStyle() !== style ? undefined : style === "ranged" ? "arrows" : "spells";
 
 /** What a style can't be fought in without. */
 function missingFor(style: CombatStyle): string | null {
@@ -246,6 +257,41 @@ function missingFor(style: CombatStyle): string | null {
   if (weaponStyle() !== style) return tN("No {0} in inventory", tSlot("weapon"));
   if (game.equip.ammo) return null;
   return style === "ranged" ? tN("No arrows equipped!") : tN("No spell equipped!");
+}
+
+// ---- better gear that lies in the bag
+
+/** What the player could wear instead, by the measure that also chooses the best. */
+export interface Better {
+  name: string;
+  tier: Tier;
+}
+
+/** For each slot, the best of the bag where it beats what is worn. */
+export function betterHeld(): Partial<Record<SlotId, Better>> {
+  const style = weaponStyle();
+  const score = weighted(style);
+  const held = gearHeld().filter(({ gear }) => style !== "melee" || !gear.ranged);
+  const found: Partial<Record<SlotId, Better>> = {};
+  const worth = (slot: SlotId, value: Score): number => {
+    const worn = wornGear(slot);
+    return worn ? value(worn) * getRarityByTier(wornTier(slot)).mult : 0;
+  };
+  const compare = (slot: SlotId, value: Score, fits: (gear: Equipment) => boolean): void => {
+    const rivals = held.filter(({ gear }) => fits(gear));
+    const better = best(rivals, ({ gear, mult }) => value(gear) * mult, worth(slot, value));
+    if (better) found[slot] = { name: better.name, tier: better.tier };
+  };
+  for (const slot of ARMOUR) compare(slot, score, (gear) => gear.slot === slot);
+  const weapon = wornGear("weapon");
+  // Who fights with one hand keeps the other one, and nobody changes the style for a better weapon.
+  const ofHands = (gear: Equipment): boolean => !weapon || gear.twoHand === weapon.twoHand;
+  const ofStyle = (gear: Equipment): boolean => style !== "melee" || !gear.magic;
+  compare("weapon", power(style), (gear) => gear.slot === "weapon" && ofHands(gear) && ofStyle(gear));
+  if (!weapon?.twoHand) compare("shield", cover(style), (gear) => gear.slot === "shield" && !gear.quiver);
+  const weakerRing = worth("ring1", score) <= worth("ring2", score) ? "ring1" : "ring2";
+  compare(weakerRing, score, (gear) => gear.slot === "ring1");
+  return found;
 }
 
 // ---- the settings

@@ -12,6 +12,7 @@ import { inTier } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type SlotId } from "../core/types";
 import { statRows, takeOffButton } from "../items/previews.screen";
+import { betterHeld } from "./best-gear";
 import { doEquipFromPicker, type PickerRow, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
 import { listForSlot } from "./slot-choices";
@@ -44,8 +45,9 @@ function putOn(index: number): void {
   doEquipFromPicker(index);
 }
 
-function pickerRow(row: PickerRow, index: number, slot: SlotId): Markup {
-  const { name, tier, better } = row;
+function pickerRow(row: PickerRow, index: number, slot: SlotId, best: string | undefined): Markup {
+  const { name, tier } = row;
+  const better = row.better || name === best;
   const rarity = getRarityByTier(tier);
   const worn = game.equip[slot] === name && wornTier(slot) === tier;
   const gear = EQUIPMENT[name];
@@ -75,7 +77,8 @@ export function openEquipSlot(slot: SlotId): void {
     notify(tN("No items for this slot"), "info", "empty_slot");
     return;
   }
-  const rows = (picker._equipPicker?.items ?? []).map((row, i) => ({ row, drawn: pickerRow(row, i, slot) }));
+  const best = betterHeld()[slot]?.name;
+  const rows = (picker._equipPicker?.items ?? []).map((row, i) => ({ row, drawn: pickerRow(row, i, slot, best) }));
   const byHand = slot === "weapon" && game.combatStyle !== "ranged";
   const hands = (["1h", "2h"] as const).filter((hand) => byHand && rows.some(({ row }) => handOf(row) === hand));
   const [first] = rows;

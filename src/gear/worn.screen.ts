@@ -10,6 +10,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
+import { betterHeld } from "./best-gear";
 import { openEquipSlot, showEquipDetails } from "./gear.screen";
 import { treasureChipLabel } from "./stat-texts";
 import { wornTier } from "./worn";
@@ -89,10 +90,13 @@ function ammoLeft(worn: Equipment): string | null {
   return `x${fmt(left)}`;
 }
 
-function slotCell(slot: SlotId): Markup {
+/** The bag holds something better for this slot. */
+const rise = (): Markup => html`<i class="slot-better" title="${tMisc("Better")}">▲</i>`;
+
+function slotCell(slot: SlotId, better: boolean): Markup {
   const name = game.equip[slot];
   if (!name)
-    return html`<button class="slot-cell" data-slot="${slot}" ${tap(openEquipSlot, slot)}>${tSlot(slot)}</button>`;
+    return html`<button class="slot-cell" data-slot="${slot}" ${tap(openEquipSlot, slot)}>${tSlot(slot)}${better && rise()}</button>`;
   const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
   const gear = EQUIPMENT[name];
@@ -102,11 +106,14 @@ function slotCell(slot: SlotId): Markup {
       ${itemIcon(name, 64)}
       <span class="slot-name" title="${tierName(tier, name)}">${inTier(tier, `[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`)}</span>
       <span class="slot-stats">${gear ? statLine(gear, tier) : NOTHING}</span>
-      ${left && html`<span class="slot-ammo">${left}</span>`}
+      ${left && html`<span class="slot-ammo">${left}</span>`}${better && rise()}
     </button>`;
 }
 
-const slots = (): Markup => html`${GRID.map(slotCell)}`;
+function slots(): Markup {
+  const better = betterHeld();
+  return html`${GRID.map((slot) => slotCell(slot, slot in better))}`;
+}
 
 export const wornGrid = (): Markup => html`<div class="slot-grid">${slots()}</div>`;
 

@@ -30,6 +30,7 @@ import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
 import { clearFilter, invFilterInput } from "./filter.screen";
 import { noteDrawn } from "./live.screen";
+import { readBetterGear } from "./rows.screen";
 import { inventorySections } from "./sections";
 import { inventorySection, sectionPlaces } from "./sections.screen";
 
@@ -153,6 +154,7 @@ const loadout = (): Markup => html`
 /** The bag comes after the first picture of the tab, which opens at its top. */
 function bag(): Markup {
   const found = document.getElementById("inventory") ? inventorySections() : [];
+  if (found.length) readBetterGear();
   const texts = new Map(found.map((section) => [section.key, inventorySection(section)]));
   const isEmpty = searching() && ![...texts.values()].some(({ text }) => text);
   return html`

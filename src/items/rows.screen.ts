@@ -19,7 +19,7 @@ import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity, tSkill } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { after } from "../core/timers";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
@@ -31,6 +31,7 @@ import {
   toggleKeptAmmo,
   toggleKeptAmmoTier,
 } from "../gear/ammo";
+import { betterHeld } from "../gear/best-gear";
 import { equipItem, equipItemRarity, unequipSlot } from "../gear/equip";
 import { _lockBtnHtml } from "../gear/locks.screen";
 import { equipToolByName, type SkillTool, toolNamed, unequipTool } from "../gear/tools";
@@ -155,6 +156,13 @@ function toggleItemExpand(name: string): void {
   }
 }
 
+let better: ReadonlySet<string> = new Set();
+
+/** Finds the gear in the bag that beats what is worn; once for every drawing, as a bag has hundreds of rows. */
+export function readBetterGear(): void {
+  better = new Set(Object.values(betterHeld()).map(({ name }) => name));
+}
+
 function tieredRow(entry: Entry): Markup {
   const { name, qty, slot } = entry;
   const worn = wornSlot(entry);
@@ -174,7 +182,7 @@ function tieredRow(entry: Entry): Markup {
         picture: itemIcon(name, ICON_SIZE),
         name: inTier(tier, shownName(entry)),
         qty,
-        badge: worn,
+        badge: worn ?? (better.has(name) && !slot ? tMisc("Better") : undefined),
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
         call: more ? tap(toggleItemExpand, name) : undefined,
         arrow: more && html`<i class="fold-arrow ${open && "open"}"></i>`,
@@ -200,7 +208,7 @@ function details(name: string): Hole[] {
   return [
     FOOD_HEALS[name]
       ? html`<span class="text-green">+${FOOD_HEALS[name]} HP</span>${_isKeptFood(name) && html` · <span class="text-gold">${tMisc("Not auto-eaten")}</span>`}`
-      : name.startsWith("Raw ") && healOf(name) > 0 && `+${healOf(name)} HP`,
+      : name.startsWith("Raw ") && healOf(name) > 0 && `${tSkill("cooking")}: +${healOf(name)} HP`,
     potion && colorizePotionDesc(potion.desc),
     candy && inColour(CANDY_KINDS[candy.kind].color, candyDesc(candy)),
     kept && html`<span class="text-gold">${kept}</span>`,
