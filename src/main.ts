@@ -24,6 +24,7 @@ import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
 import { guardTaps } from "./core/aim";
 import { events } from "./core/events";
 import { listenForHolds } from "./core/hold";
+import { remedies } from "./core/remedy";
 import { PENDING_REPORT_KEY } from "./core/save";
 import { drawing, render, screen } from "./core/screen";
 import { storedText } from "./core/storage";
@@ -64,6 +65,7 @@ import { updateHeader } from "./shell/header";
 import { setLoadingStep } from "./shell/loading-screen";
 import { _lootHide, showLoot } from "./shell/loot-popup";
 import { renderNav } from "./shell/navigation";
+import { wayTo } from "./shell/remedies";
 import { goOn } from "./shell/resume";
 import { renderShopTab } from "./shell/settings.screen";
 import { startGame } from "./shell/startup";
@@ -102,6 +104,7 @@ Object.assign(tabScreens, {
   skillboss: skillBossScreen,
   events: { draw: renderEventsTab },
 } satisfies typeof tabScreens);
+remedies.wayTo = wayTo;
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });

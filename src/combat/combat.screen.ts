@@ -7,6 +7,7 @@ import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
+import { remedyButton } from "../core/remedy";
 import { saveGame } from "../core/save";
 import { refreshTab, render, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
@@ -89,7 +90,7 @@ function foodLines(): Markup {
   const [current, next] = _autoEatFoods();
   return current
     ? html`${foodLine("current", tMisc("Current:"), current)}${next && foodLine("next", tMisc("Next:"), next)}`
-    : html`<div class="no-food">⚠ ${_noFoodText()}</div>`;
+    : html`<div class="no-food"><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
 }
 
 /** Brings the food on the page up to date; asked often, it leaves alone what still holds. */

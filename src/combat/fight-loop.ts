@@ -179,7 +179,7 @@ function fightTick(): void {
   const slotted = game.equip.ammo;
   const trouble = spendAmmo(style === "ranged", style === "magic");
   if (trouble) {
-    notifyUntilSeen(tN(trouble), "error");
+    notifyUntilSeen(tN(trouble), "error", style === "ranged" ? "arrows" : "spells");
     endFight();
     return;
   }

@@ -2,6 +2,7 @@ import { deviceNow } from "./clock";
 import { totalOf } from "./holdings";
 import { escapeHtml } from "./markup";
 import { getRarityByTier } from "./rarity";
+import { type Lack, remedyButton } from "./remedy";
 import { FIRST_SHIMMERING_TIER } from "./tier-look";
 import { after, cancel } from "./timers";
 import { placeToasts } from "./toast-place";
@@ -51,12 +52,18 @@ function span(tag: string, fragment: string): string {
   return colour ? `<span style="color:${colour};font-weight:600">${fragment}</span>` : `<b>${fragment}</b>`;
 }
 
-/** The markup of a notice: the text is escaped first, then its marks are drawn. */
+/** The markup of a notice's text: it is escaped first, then its marks are drawn. */
 export const _notifHtml = (text: unknown): string =>
   escapeHtml(String(text)).replace(
     new RegExp(`${START}([^${TEXT}]*)${TEXT}([^${END}]*)${END}`, "g"),
     (_, tag: string, fragment: string) => span(tag, fragment),
   );
+
+/** A notice of a stop ends with the way on. */
+const markupOf = (text: unknown, lack?: Lack): string => {
+  const way = lack && remedyButton(lack);
+  return _notifHtml(text) + (way ? way.text : "");
+};
 
 const container = (): HTMLElement | null =>
   typeof document === "undefined" ? null : document.getElementById("notifications");
@@ -67,18 +74,18 @@ function forget(key: string | undefined, id: string): void {
 
 /**
  * Shows a short notice. With a key, the live notice under that key is rewritten in place and starts its time again,
- * so that a button held down doesn't fill the screen.
+ * so that a button held down doesn't fill the screen. With a lack, it has the button that leads to what is missing.
  */
-export function notify(text: unknown, kind: ToastKind = "info", updateKey?: string): void {
+export function notify(text: unknown, kind: ToastKind = "info", updateKey?: string, lack?: Lack): void {
   const stack = container();
   if (!stack) return;
-  const life = kind === "legendary" ? LEGENDARY_LIFE_MS : LIFE_MS;
+  const life = kind === "legendary" || lack ? LEGENDARY_LIFE_MS : LIFE_MS;
   const live = updateKey === undefined ? undefined : toasts.activeNotifications[updateKey];
   if (updateKey !== undefined && live?.id) {
     const shown = document.getElementById(live.id);
     if (shown) {
       const { id } = live;
-      shown.innerHTML = _notifHtml(text);
+      shown.innerHTML = markupOf(text, lack);
       cancel(live.timeout ?? null);
       shown.dataset.expiresAt = String(deviceNow() + life);
       live.timeout = after(life, () => {
@@ -89,7 +96,7 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
     }
     delete toasts.activeNotifications[updateKey];
   }
-  const toast = showToast(stack, text, kind);
+  const toast = showToast(stack, text, kind, lack);
   if (areCovered()) {
     leaveOnceSeen(toast, updateKey);
     return;
@@ -104,10 +111,10 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
 }
 
 /** Tells what has ended by itself. Nobody may be looking just then, so the notice waits for the next touch. */
-export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning"): void {
+export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning", lack?: Lack): void {
   const stack = container();
   if (!stack) return;
-  const toast = showToast(stack, text, kind);
+  const toast = showToast(stack, text, kind, lack);
   document.addEventListener("pointerdown", () => leaveOnceSeen(toast), { once: true, capture: true });
 }
 
@@ -122,11 +129,11 @@ function leaveOnceSeen(toast: HTMLElement, key?: string): void {
 
 let lastToast = 0;
 
-function showToast(stack: HTMLElement, text: unknown, kind: ToastKind): HTMLElement {
+function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, lack?: Lack): HTMLElement {
   const toast = document.createElement("div");
   toast.id = `notif-${++lastToast}`;
   toast.className = `notification ${kind}`;
-  toast.innerHTML = _notifHtml(text);
+  toast.innerHTML = markupOf(text, lack);
   stack.append(toast);
   placeToasts();
   return toast;

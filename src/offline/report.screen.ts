@@ -4,10 +4,14 @@ import { itemIcon } from "../art/item-icon";
 import { _wbAwayChestName } from "../bosses/chest-rolls";
 import { swbState } from "../bosses/skill-boss";
 import { wbState } from "../bosses/world-boss";
+import { _noFoodText, getBestFood, toggleAutoEat } from "../combat/food";
+import { findMonster } from "../combat/kill";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmt, fmtCount, fmtTime } from "../core/format";
+import { game } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
+import { type Lack, remedyButton, takeWay } from "../core/remedy";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import {
@@ -25,6 +29,7 @@ import {
   tXpLabel,
 } from "../core/text";
 import type { SkillId } from "../core/types";
+import { weaponStyle } from "../gear/worn";
 import { groupLoot, LOOT_GROUPS } from "../items/loot";
 import { rateLook } from "../parts/figures";
 import { itemLine } from "../parts/item-line";
@@ -116,6 +121,38 @@ function loot(r: OfflineResults): Markup[] {
   });
 }
 
+// ---- what ended the fight
+
+function eatAgain(): void {
+  _closeOfflineModal();
+  if (!game.autoEat) toggleAutoEat();
+}
+
+function leaveFor(lack: Lack): void {
+  _closeOfflineModal();
+  takeWay(lack);
+}
+
+const stop = (why: string, way: Markup | false): Markup =>
+  html`<div class="report-stop"><span>${why}</span>${way}</div>`;
+
+/** Why the player fell, and what would help. */
+function causeOfDeath(): Markup | false {
+  if (!game.autoEat)
+    return stop(
+      `${tMisc("Autoeat")}: ${tMisc("OFF")}`,
+      html`<button class="btn btn-sm" ${tap(eatAgain)}>${tMisc("Activate")}</button>`,
+    );
+  if (!getBestFood()) return stop(_noFoodText(), remedyButton("food", leaveFor));
+  const last = game.lastActivity;
+  const foe = last?.kind === "combat" && findMonster(last.fightTarget);
+  if (!foe) return false;
+  const why = _fill(tMisc("{0} was too strong. Wear better gear or fight something weaker."), tMon(foe.name));
+  return stop(why, remedyButton("gear", leaveFor));
+}
+
+const wayToAmmo = (): Markup | false => remedyButton(weaponStyle() === "magic" ? "spells" : "arrows", leaveFor);
+
 // ---- the window
 
 function titleOf({ died, ranOutOfAmmo }: OfflineResults): Markup {
@@ -133,8 +170,8 @@ export function showOfflineModal(report: OfflineResults): void {
     titleOf(report),
     html`
       ${!report.activeDeath && html`<p class="report-time">${raw(tAway(fmtTime(report.time)))}</p>`}
-      ${report.died && html`<p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>`}
-      ${report.ranOutOfAmmo && html`<p class="report-ammo">${WARNING} ${tAmmoAfter(fmtTime(report.ranOutAfter))}</p>`}
+      ${report.died && html`<p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>${causeOfDeath()}`}
+      ${report.ranOutOfAmmo && html`<p class="report-ammo">${WARNING} ${tAmmoAfter(fmtTime(report.ranOutAfter))}${wayToAmmo()}</p>`}
       ${gains(report)}
       ${loot(report)}
       ${_petBonusSection(report)}

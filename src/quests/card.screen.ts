@@ -89,9 +89,9 @@ function goButton(quest: QuestDef): Markup {
   const button = (label: string, colour: string, call: Markup): Markup =>
     html`<button class="btn btn-sm quest-go ${colour === CLOSED && "closed"}" style="--go:${colour}" ${call}>${label}</button>`;
   if (target.type === "skill") {
-    const { skill } = target;
+    const { skill, wanted = null } = target;
     const colour = isGathering(skill) ? GATHER : MAKING.includes(skill) ? MAKE : OTHER;
-    return button(tGoTo(_skillDisplayName(skill)), colour, tap(openSkill, skill));
+    return button(tGoTo(_skillDisplayName(skill)), colour, tap(openSkill, skill, wanted));
   }
   const { zone, monsterId } = target;
   const closed = zone !== null && !game.unlocked.includes(zone);

@@ -22,7 +22,7 @@ test.each([
   ["Short Bow", "crafting"],
   ["Steel Arrows", "crafting"],
 ])("%s is made by %s", (item, skill) => {
-  expect(getQuestNavTarget(quest({ type: "craft", item, qty: 1 }))).toEqual({ type: "skill", skill });
+  expect(getQuestNavTarget(quest({ type: "craft", item, qty: 1 }))).toEqual({ type: "skill", skill, wanted: item });
 });
 
 test("everything that a quest can ask for has a place where it is done", () => {

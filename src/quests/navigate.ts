@@ -16,7 +16,9 @@ import { getQuestProgress } from "../world/quest-lookup";
 
 /** Where a quest can be worked on. */
 export type NavTarget =
-  { type: "skill"; skill: SkillId } | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
+  /** With the item or the target whose row is wanted. */
+  | { type: "skill"; skill: SkillId; wanted?: string }
+  | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
 
 const outputs = (groups: Readonly<Record<string, readonly Partial<Recipe>[]>>): ReadonlySet<string | undefined> =>
   new Set(
@@ -47,7 +49,7 @@ function lairOf(isIt: (monster: Monster) => boolean): { zone: ZoneId; monsterId:
 }
 
 function targetOf(objective: Objective): NavTarget | null {
-  const toSkill = (skill: SkillId): NavTarget => ({ type: "skill", skill });
+  const toSkill = (skill: SkillId, wanted: string): NavTarget => ({ type: "skill", skill, wanted });
   const toCombat = (zone: ZoneId | null, monsterId: string | null = null): NavTarget => ({
     type: "combat",
     zone,
@@ -55,17 +57,17 @@ function targetOf(objective: Objective): NavTarget | null {
   });
   switch (objective.type) {
     case "reach_level":
-      return toSkill(objective.skill);
+      return { type: "skill", skill: objective.skill };
     case "thieve":
-      return toSkill("thieving");
+      return toSkill("thieving", objective.item);
     case "bury":
-      return toSkill("divinity");
+      return toSkill("divinity", objective.item);
     case "gather": {
       const skill = GATHERING_SKILLS.find((id) => GATHERING[id].some(({ item }) => item === objective.item));
-      return skill ? toSkill(skill) : null;
+      return skill ? toSkill(skill, objective.item) : null;
     }
     case "craft":
-      return toSkill(makerOf(objective.item));
+      return toSkill(makerOf(objective.item), objective.item);
     case "kill": {
       const lair = lairOf(({ name }) => name === objective.target);
       return toCombat(lair?.zone ?? null, lair?.monsterId);

@@ -14,6 +14,7 @@ import type { SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
+import type { Shortage } from "./yields";
 
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
 const FULL = 100 - 1e-6;
@@ -54,7 +55,7 @@ export interface Work {
   /** Called at every tick; false once there is nothing left to work on. */
   goesOn(): boolean;
   /** What it has run out of then. */
-  lack?(): string;
+  lack?(): Shortage;
   /** Does one completion, of as many units as the action's pace has made it. */
   complete(): void;
 }
@@ -75,7 +76,10 @@ function tick({ action, goesOn, lack, complete }: Work): void {
   if (!goesOn()) {
     stopAction();
     // The tutorial says itself what comes next.
-    if (lack && !game.tutorialActive) notifyUntilSeen(`${mark(getItemDisplay(action.name))}: ${lack()}`);
+    if (lack && !game.tutorialActive) {
+      const [why, missing] = lack();
+      notifyUntilSeen(`${mark(getItemDisplay(action.name))}: ${why}`, "warning", missing);
+    }
     return;
   }
   advance(action.adjTime ?? action.time);

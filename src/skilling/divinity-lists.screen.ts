@@ -46,7 +46,9 @@ function boneRow(bone: BoneType): Markup {
 
 function bones(): Markup {
   const best = BONE_TYPES.findLastIndex(({ name }) => countOf(name) > 0);
-  const shown = BONE_TYPES.filter(({ name }, i) => !isOn("hideWeakerBones") || i >= best || isWanted(name));
+  const shown = BONE_TYPES.filter(
+    ({ name }, i) => !isOn("hideWeakerBones") || i >= best || countOf(name) > 0 || isWanted(name),
+  );
   const hidden = BONE_TYPES.length - shown.length;
   return html`
       ${title(tMisc("Offer Bones"), "bones-section", "hideWeakerBones")}

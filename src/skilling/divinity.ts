@@ -12,7 +12,7 @@ export function trainDivinity(boneType: string): void {
   const bone = BONE_TYPES.find(({ id }) => id === boneType);
   if (!bone) return;
   if (!countOf(bone.name)) {
-    notify(tN("Out of bones!"), "error", "missing");
+    notify(tN("Out of bones!"), "error", "missing", "bones");
     return;
   }
   const { name, xp, time } = bone;
@@ -20,7 +20,7 @@ export function trainDivinity(boneType: string): void {
     {
       action: { skill: "divinity", name, boneType, xp, time },
       goesOn: () => countOf(name) > 0,
-      lack: () => tN("Out of bones!"),
+      lack: () => [tN("Out of bones!"), "bones"],
       complete: () => bury(bone),
     },
     { type: "divinity", boneType },

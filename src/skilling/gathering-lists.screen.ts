@@ -10,14 +10,15 @@ import { run, unitTime, worksAt } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
+import { bestGathered, bestMade } from "./best";
 import { rawOf, startCooking } from "./cooking";
 import { startGathering } from "./gathering";
-import { _qStar, level, needsItem, needsLevel, row, seconds, xp } from "./skill-rows.screen";
+import { _qStar, level, needsItem, needsLevel, row, seconds, wayToBest, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {
   const reached = getLevel(game.skills[skill]);
   const speed = getGatheringSpeed(skill);
-  return html`${GATHERING[skill].map((node) => {
+  return html`${wayToBest(skill, bestGathered(skill))}${GATHERING[skill].map((node) => {
     const locked = reached < node.level;
     return row({
       item: node.item,
@@ -33,7 +34,7 @@ export function gatheringList(skill: GatheringSkill): Markup {
 
 export function cookingList(): Markup {
   const reached = getLevel(game.skills.cooking);
-  return html`${COOKABLE.map((dish) => {
+  return html`${wayToBest("cooking", bestMade("cooking"))}${COOKABLE.map((dish) => {
     const raw = rawOf(dish);
     const held = countOf(raw);
     const locked = reached < dish.level;

@@ -17,9 +17,10 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
+import { bestMade } from "./best";
 import { renderIngredient } from "./ingredients.screen";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
-import { _qStar, drawSections, level, type Row, row, seconds, slug, xp } from "./skill-rows.screen";
+import { _qStar, drawSections, level, type Row, row, seconds, slug, wayToBest, xp } from "./skill-rows.screen";
 import { unitsPossible } from "./yields";
 
 const STARTERS = {
@@ -88,7 +89,7 @@ const SMITHED_TOOLS = SMITHING.equipment.filter(isTool);
 const smith = (recipe: Recipe): Markup => recipeRow("smithing", recipe);
 
 export function smithingList(): Markup[] {
-  return drawSections([
+  return drawSections(wayToBest("smithing", bestMade("smithing")), [
     { id: "smithing-bars", label: tMisc("Bars"), rows: SMITHING.bars.map(smith) },
     ...SMITHED.map(({ material, recipes }) => ({
       id: `smithing-${slug(material)}`,
@@ -166,6 +167,7 @@ const amount = ({ qty }: Recipe): string | false => qty !== undefined && ` x${qt
 
 export const craftingList = (): Markup[] =>
   drawSections(
+    wayToBest("crafting", bestMade("crafting")),
     CRAFTED.map(({ group, recipes }) => ({
       id: `crafting-${slug(group)}`,
       label: tMisc(group),
@@ -191,11 +193,11 @@ export function alchemyList(): Markup[] {
     html`<b>${tMisc("Fishing treasures")}</b>`,
   );
   return drawSections(
+    html`${wayToBest("alchemy", bestMade("alchemy"))}<div class="list-note">${note}</div>`,
     Object.entries(ALCHEMY).map(([key, recipes]) => {
       const group = key.replaceAll("_", " ");
       return { id: `alchemy-${slug(group)}`, label: tMisc(group), rows: recipes.map(brew) };
     }),
-    html`<div class="list-note">${note}</div>`,
   );
 }
 
@@ -219,7 +221,7 @@ const CRAFTED_RUNES = equipment.filter(({ output }) => EQUIPMENT[output]?.rune);
 const imbue = (recipe: Recipe): Markup => recipeRow("arcane_arts", recipe);
 
 export const arcaneList = (): Markup[] =>
-  drawSections([
+  drawSections(wayToBest("arcane_arts", bestMade("arcane_arts")), [
     { id: "arcane-glyphs", label: tMisc("Glyphs"), title: tMisc("Imbued Glyphs"), rows: glyphs.map(imbue) },
     {
       id: "arcane-spells",

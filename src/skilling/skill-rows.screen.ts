@@ -1,11 +1,14 @@
 import "./skill-rows.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import { game } from "../core/game";
+import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { tMisc, tN, tSkill } from "../core/text";
+import { getItemDisplay, tMisc, tN, tSkill } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import type { Counts, SkillId } from "../core/types";
+import { platform } from "../platform/platform";
 import { getActiveQuestItems } from "../quests/wanted";
 import { shortOf } from "./yields";
 
@@ -17,6 +20,8 @@ export interface Row {
   name: Hole;
   /** The item whose icon stands at the left; targets have none. */
   item?: string;
+  /** Whom or what it robs. */
+  target?: string;
   /** At the right of the name. */
   side: Hole;
   lines: readonly Hole[];
@@ -32,7 +37,8 @@ export interface Row {
 }
 
 export const row = (r: Row): Markup => html`
-  <div class="recipe-item list-row ${r.locked ? "locked" : r.lacking && "lacking"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
+  <div class="recipe-item list-row ${r.locked ? "locked" : r.lacking && "lacking"} ${r.running && "running"} ${r.look}"
+    data-row="${r.item ?? r.target}" ${r.marks} ${r.call}>
     ${r.item && itemIcon(r.item, ICON_SIZE)}
     <div class="recipe-text">
       <div class="recipe-head"><b>${r.name}</b><span class="recipe-side">${r.side}</span></div>
@@ -50,7 +56,8 @@ function sayLevel(skill: SkillId, needed: number): void {
 
 /** Says which input has run short. */
 export function sayShort(input: Readonly<Counts>): void {
-  notify(shortOf(input), "error", MISSING);
+  const [why, lack] = shortOf(input);
+  notify(why, "error", MISSING, lack);
 }
 
 /** The tap of a row whose one input is used up. */
@@ -103,6 +110,29 @@ function jumpTo(id: string): void {
   document.getElementById(id)?.scrollIntoView({ behavior: "smooth" });
 }
 
+const FLASH_MS = 900;
+
+/** Brings the row of an item, or of a target, into view on a page that has just been drawn, and lets it stand out. */
+export function revealRow(name: string): void {
+  const main = document.getElementById("main");
+  const row = main?.querySelector(`[data-row="${CSS.escape(name)}"]`);
+  if (!main || !row) return;
+  main.classList.add("all-laid-out");
+  row.scrollIntoView({ block: "center" });
+  platform.timers.frame(() => main.classList.remove("all-laid-out"));
+  row.animate([{ transform: "scale(1.04)" }, { transform: "none" }], { duration: FLASH_MS, easing: "ease-out" });
+}
+
+/** Below this level the best row is among the first ones. */
+const LONG_WAY_LEVEL = 15;
+
+/** The short way to the best that the player can do now, on a page that begins with the weakest. */
+export const wayToBest = (skill: SkillId, item: string | null): Markup | false =>
+  item !== null &&
+  getLevel(game.skills[skill]) >= LONG_WAY_LEVEL &&
+  html`<button class="best-way" ${tap(revealRow, item)}>
+    ${tMisc("Best:")} ${itemIcon(item, 20)} <b>${getItemDisplay(item)}</b> <i class="fold-arrow"></i></button>`;
+
 const LONG_LABEL = 14;
 
 export function jumpButtons(sections: readonly Pick<Section, "id" | "label" | "look">[]): Markup {
@@ -114,7 +144,7 @@ export function jumpButtons(sections: readonly Pick<Section, "id" | "label" | "l
 }
 
 /** Lists with buttons that lead to each of them; `note` stands between the two. */
-export const drawSections = (sections: readonly Section[], note?: Markup): Markup[] => [
+export const drawSections = (note: Hole, sections: readonly Section[]): Markup[] => [
   html`${jumpButtons(sections)}${note}`,
   ...sections.map(
     ({ id, label, title, rows }) => html`<h2 class="section-title" id="${id}">${title ?? label}</h2>${rows}`,

@@ -57,6 +57,7 @@ function targetRow(type: ThievingType, target: ThievingTarget): Markup {
   const loot = `${xp(target.xp)} · ~${fmtG(Math.floor((gold[0] + gold[1]) / 2))}`;
   const duration = type === "heist" ? minutes(time) : seconds(time);
   return row({
+    target: name,
     name: html`${getItemDisplay(name)}${_qStar(name)}`,
     side: html`${level(target.level)}${type === "stall" && star(game.favoriteStalls.includes(name), toggleFavoriteStall, name)}`,
     lines: [html`${loot} · ${duration} · ${chanceText(chanceOf(target))}`, stallLoot(target)],

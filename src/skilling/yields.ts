@@ -6,6 +6,7 @@ import { events, type QuestStep } from "../core/events";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf, takeItem } from "../core/holdings";
+import type { Lack } from "../core/remedy";
 import { gainMany, sessionOf } from "../core/tally";
 import { getItemDisplay, tN } from "../core/text";
 import { mark } from "../core/toasts";
@@ -46,10 +47,13 @@ export function unitsPossible(input: Readonly<Counts>): number {
   return units;
 }
 
+/** Why there is no going on, and what is missing. */
+export type Shortage = readonly [why: string, lack: Lack];
+
 /** Which input has run short: "Need 2 Coal (have 1)". */
-export function shortOf(input: Readonly<Counts>): string {
-  const [name = "", need = 1] = Object.entries(input).find(([item, units]) => countOf(item) < units) ?? [];
-  return tN("Need {0} {1} (have {2})", need, mark(getItemDisplay(name)), fmtCount(countOf(name)));
+export function shortOf(input: Readonly<Counts>): Shortage {
+  const [item = "", need = 1] = Object.entries(input).find(([name, units]) => countOf(name) < units) ?? [];
+  return [tN("Need {0} {1} (have {2})", need, mark(getItemDisplay(item)), fmtCount(countOf(item))), item];
 }
 
 export function produced(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): Yield {

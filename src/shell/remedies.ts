@@ -1,0 +1,94 @@
+import { ARCANE_ARTS } from "../content/arcane";
+import { COOKABLE } from "../content/cooking";
+import { CRAFTING } from "../content/crafting";
+import { EQUIPMENT } from "../content/equipment";
+import { GATHERING } from "../content/gathering";
+import { MONSTERS } from "../content/monsters";
+import type { Recipe } from "../content/recipe";
+import { LIMITED_STOCK, SUPPLIES } from "../content/supplies";
+import { ZONES } from "../content/zones";
+import { game } from "../core/game";
+import { countOf } from "../core/holdings";
+import { getLevel } from "../core/levels";
+import { lookUp } from "../core/lookup";
+import type { Lack } from "../core/remedy";
+import { switchTab } from "../core/screen";
+import { _fill, getItemDisplay, tEquipSlot, tGoTo, tMisc, tNav, tPlace, tSkill, tSlot } from "../core/text";
+import { GATHERING_SKILLS, type SkillId } from "../core/types";
+import { shotsHeld } from "../gear/ammo";
+import { betterHeld } from "../gear/best-gear";
+import { openEquipSlot } from "../gear/gear.screen";
+import { goToCombatForQuest, makerOf } from "../quests/navigate";
+import { bestMade } from "../skilling/best";
+import { rawOf } from "../skilling/cooking";
+import { RECIPES } from "../skilling/production";
+import { openSkill } from "../skilling/skills.screen";
+import { goToTown } from "../town/view";
+
+/* Every stop has a way on: to where the player gets, makes or puts on what is missing. */
+
+type Way = readonly [label: string, go: () => void];
+
+const toSkill = (skill: SkillId, wanted: string | null = null): Way => [
+  tGoTo(tSkill(skill)),
+  () => openSkill(skill, wanted),
+];
+
+/** Raw food in the bag only wants cooking; food that is kept only wants to be let go. */
+function toFood(): Way {
+  if (game.keptFoods.some((name) => countOf(name) > 0)) return [tGoTo(tNav("Items")), () => switchTab("items")];
+  const level = getLevel(game.skills.cooking);
+  const dish = COOKABLE.findLast((row) => row.level <= level && countOf(rawOf(row)) > 0);
+  return dish
+    ? [_fill(tMisc("Cook {0}"), getItemDisplay(dish.name)), () => openSkill("cooking", `Cooked ${dish.name}`)]
+    : toSkill("fishing");
+}
+
+const ARROWS = Object.values(CRAFTING)
+  .flat()
+  .filter(({ output }) => EQUIPMENT[output]?.rngBonus);
+
+/** What can be shot may lie in the bag; else it must be made, as good as the player can. */
+function toShots(style: "ranged" | "magic", skill: SkillId, shots: readonly Recipe[]): Way {
+  if (shotsHeld(style) > 0) return [tEquipSlot(tSlot("ammo")), () => openEquipSlot("ammo")];
+  const level = getLevel(game.skills[skill]);
+  return toSkill(skill, (shots.findLast((row) => row.level <= level) ?? shots[0])?.output);
+}
+
+/** Monsters that the player can't reach yet are no way. */
+function toMonster(item: string): Way | undefined {
+  for (const zone of Object.values(ZONES)) {
+    const monster =
+      game.unlocked.includes(zone.id) &&
+      MONSTERS[zone.id].find(({ drops }) => drops.some((drop) => drop.item === item));
+    if (monster) return [tMisc("Go to Combat"), () => goToCombatForQuest(zone.id, monster.id)];
+  }
+  return undefined;
+}
+
+function toItem(item: string): Way | undefined {
+  const gatherer = GATHERING_SKILLS.find((skill) => GATHERING[skill].some((node) => node.item === item));
+  if (gatherer) return toSkill(gatherer, item);
+  if (item.startsWith("Cooked ") || RECIPES.some(({ output }) => output === item)) return toSkill(makerOf(item), item);
+  const sold = [...SUPPLIES, ...LIMITED_STOCK].some(({ name }) => name === item);
+  return toMonster(item) ?? (sold ? [tGoTo(tPlace("Supply Shop")), () => goToTown("supplies")] : undefined);
+}
+
+/** Better gear may lie in the bag; else it must be made. */
+const toGear = (): Way =>
+  Object.keys(betterHeld()).length > 0
+    ? [tGoTo(tNav("Items")), () => switchTab("items")]
+    : toSkill("smithing", bestMade("smithing"));
+
+const KINDS: Readonly<Record<string, () => Way>> = {
+  food: toFood,
+  gear: toGear,
+  arrows: () => toShots("ranged", "crafting", ARROWS),
+  spells: () => toShots("magic", "arcane_arts", ARCANE_ARTS.spells),
+  bones: () => [tMisc("Go to Combat"), () => switchTab("combat")],
+};
+
+export function wayTo(lack: Lack): { label: string; go(): void } | undefined {
+  const way = lookUp(KINDS, lack)?.() ?? toItem(lack);
+  return way && { label: way[0], go: way[1] };
+}
