@@ -14,7 +14,7 @@ function skyline(): Tile {
   land.type(
     40,
     1,
-    "....b... ....b... ...bbb.. ...bab.. ..bbaab. ..baaaba ..bawaba ..baaaaabbb. ..bawaaaaaab ..baaaaaaaaa ..baaaaawaaa ..baaaaaaaaa ..baaaaaaaaa",
+    "...b.... ..bbb... ...b.... ..bab... .bbaab.. .baaab.. bbawabb.. .bawabbbbb .baaaaaaaab .baaaawawab .baaaawawab .baaaaaaaab .baaaaaaaab",
   );
   for (const [x, tall] of [
     [9, 6],
@@ -72,7 +72,7 @@ const graveyard = (): Tile =>
 
 export const haunted = (): Table => ({
   ...draw("moon", colours("abc", "fff8e0 e8dcc0 c4b8ac"), new Grid(7, 7).type(0, 0, "..aaa.. .aaaab. aacaabb aaaaabb aaabcbb .abbbb. ..bbb..")),
-  ...draw("far_haunt", colours("abw", "1e2438 343c56 ffb84c"), skyline()),
+  ...draw("far_haunt", colours("abw", "141828 2c3450 ffb84c"), skyline()),
   ...draw("tree_d", colours("ouvwx", "0a0a12 14141f 22222f 34344a 565a78"), deadTree()),
   ...draw("grave_r", colours("abcdeom", "1c2030 343a4c 4c5468 70788c 9ca4b4 242a3a 4c6444"), graves()),
   ...draw("pumpkin", colours("gRrdlok", "5c7c3c ec8434 c45c28 7c3424 ffe478 ffb040 e88c38"), pumpkin()),

@@ -1,6 +1,6 @@
 import { chance } from "../../landscape";
 import { colours, Grid } from "../grid";
-import { grass, mod, specks, Tile, wave } from "../land";
+import { grass, specks, Tile, wave } from "../land";
 import { stone } from "../rocks";
 import { snowfield, soil, strew } from "../soil";
 import { draw, type Table, tinted } from "../table";
@@ -103,10 +103,13 @@ const gravel = (seed: number, turf: boolean): Tile => {
   return turf ? ground.lay(grass(64, 4, { low: 1, tufts: 4, seed })) : ground;
 };
 
+/** The same under old snow, which the wind has blown off the stones here and there. */
 const frozenGravel = (seed: number): Tile =>
-  gravel(seed, false).each((x, _, old) =>
-    old === "E" ? (wave(x, 64, 7, 2) > -0.4 ? "S" : null) : old === "D" && mod(x, 9) < 3 ? "T" : null,
-  );
+  gravel(seed, false).each((x, y, old) => {
+    if (old === ".") return null;
+    const deep = 3.4 + wave(x, 64, 7, 2) * 1.8;
+    return y < deep - 1 ? "S" : y < deep ? "T" : y < deep + 0.8 ? "U" : null;
+  });
 
 const GRIT = specks(128, 40, 16, 6, (tile, x, y, i) => tile.type(x, y, ["a", "ab", "b", "a b"][i % 4] ?? ""));
 
@@ -118,7 +121,7 @@ const SOIL = "ABCDE";
 // biome-ignore format: a table
 export const mountain = (): Table => ({
   ...draw("far_mtn", { ...colours("abcd", "7c8cac a0aec4 64789c 8494b0"), S: "#d0dce8", T: "#a8b8d0" }, range(128, 24, [BEHIND, BEFORE], 14)),
-  ...draw("far_mtn_w", { ...colours("abcd", "8498bc a8b8d4 7088b0 94a8c8"), S: "#dce6f2", T: "#acc0dc" }, range(128, 24, [BEHIND, BEFORE], 5)),
+  ...draw("far_mtn_w", { ...colours("abcd", "8498bc a8b8d4 7088b0 94a8c8"), S: "#dce6f2", T: "#acc0dc" }, range(128, 24, [BEHIND, BEFORE], 9)),
   ...draw("cliff_summer", { ...ROCK, ...colours("pq", "7cb04c 3c7040") }, cliff(0.62)),
   ...tinted("cliff_spring", "cliff_summer", { ...ROCK, ...colours("pq", "a4cc5c 549050") }),
   ...tinted("cliff_fall", "cliff_summer", { ...ROCK, ...colours("pq", "e8983c a04c30") }),

@@ -22,7 +22,7 @@ function horizon(): Grid {
   rock(28, 3, 4, 5);
   rock(111, 4, 8, 11);
   rock(117, 7, 4, 4);
-  return far.type(91, 3, "....m.... ...sm.... ..ssms... ..ssmss.. .sssmsss. ....m.... hhhhhhhhh .hhhhhhh.");
+  return far.type(38, 3, "....m.... ...sm.... ..ssms... ..ssmss.. .sssmsss. ....m.... hhhhhhhhh .hhhhhhh.");
 }
 
 /** Water far off: thin lines of light, denser towards the horizon. */
