@@ -15,7 +15,7 @@ const LAST_FIELD = "delete-account-input-final";
 const LAST_BUTTON = "delete-account-final-btn";
 const STATUS = "delete-account-status";
 /** What else goes with the account, for the sentences that leave room for it. */
-const GOES_TOO = "your cloud save";
+const goesToo = (): string => tMisc("your cloud save");
 
 function close(): void {
   if (!session.accountDeleting) closeModal();
@@ -39,9 +39,9 @@ export function showDeleteAccountInfo(): void {
   show(
     tMisc("Delete Account"),
     html`
-      <p>${_fill(tMisc("This deletes your account for good: your progress, {0} and your sign-in."), GOES_TOO)}</p>
+      <p>${_fill(tMisc("This deletes your account for good: your progress, {0} and your sign-in."), goesToo())}</p>
       <p class="final-line">${tMisc("This cannot be undone.")}</p>
-      <p class="text-dim">If you sign in again later with the same Google account, you start a new game.</p>
+      <p class="text-dim">${tMisc("If you sign in again later with the same Google account, you start a new game.")}</p>
       ${wordField(FIELD, "delete-account-btn", WORD)}
       ${buttons(html`<button class="btn bad" id="delete-account-btn" disabled ${tap(showDeleteAccountFinal)}>${tMisc("Delete my account")}</button>`)}
       <button class="btn btn-sm wide" ${tap(openDeleteAccountPage)}>${tMisc("Request by email instead")}</button>`,
@@ -53,7 +53,7 @@ function showDeleteAccountFinal(): void {
   show(
     tMisc("Are you sure?"),
     html`
-      <p>${_fill(tMisc("This is the last step. Your account, your progress and {0} will be deleted for good."), GOES_TOO)}</p>
+      <p>${_fill(tMisc("This is the last step. Your account, your progress and {0} will be deleted for good."), goesToo())}</p>
       <p class="final-line">${tMisc("This cannot be undone.")}</p>
       <p class="text-dim">${tMisc("Google will ask you to sign in once more to confirm it is you.")}</p>
       ${wordField(LAST_FIELD, LAST_BUTTON, WORD)}

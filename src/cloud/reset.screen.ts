@@ -19,7 +19,7 @@ export const resetGame = (): void =>
       html`
         <p>${tMisc("This deletes your local save and your cloud save. All progress, levels, items and gold are gone for good.")}</p>
         <p class="final-line">${tMisc("This cannot be undone.")}</p>
-        <p class="text-dim">Your account stays. "Delete Account" in the Account tab deletes the account too.</p>
+        <p class="text-dim">${tMisc('Your account stays. "Delete Account" in the Account tab deletes the account too.')}</p>
         ${wordField(FIELD, BUTTON, WORD)}
         <div class="dialog-buttons">
           <button class="btn" ${tap(closeModal)}>${tMisc("Cancel")}</button>

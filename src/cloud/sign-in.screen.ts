@@ -30,14 +30,14 @@ export function showSignInBanner(): void {
 const hideSignInBanner = (): void => layer("signin-banner")?.remove();
 
 const online = (): Markup => html`
-  <p>Your progress is saved to the cloud, so you can pick up where you left off on any device.</p>
+  <p>${tMisc("Your progress is saved to the cloud, so you can pick up where you left off on any device.")}</p>
   <button class="signin-google" ${tap(signInWithGoogle)}>
-    <img src="Assets/Icons/google_signin.svg" height="46" alt="Sign in with Google" />
+    <img src="Assets/Icons/google_signin.svg" height="46" alt="${tMisc("Sign in with Google")}" />
   </button>`;
 
 const offline = (): Markup => html`
   <h2>${tMisc("No Internet Connection")}</h2>
-  <p>You are offline. Connect to Wi-Fi or mobile data to sign in and continue.</p>
+  <p>${tMisc("You are offline. Connect to Wi-Fi or mobile data to sign in and continue.")}</p>
   <div class="signin-waiting"><span class="spinner"></span>${tMisc("Waiting for connection...")}</div>
   <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
 
@@ -62,7 +62,7 @@ export function showOfflineIndicator(): void {
   if (layer("offline-indicator")) return;
   const bar = document.createElement("div");
   bar.id = "offline-indicator";
-  bar.textContent = "No internet - progress won't sync until you reconnect";
+  bar.textContent = tMisc("No internet - progress won't sync until you reconnect");
   document.body.append(bar);
 }
 

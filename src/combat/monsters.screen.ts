@@ -6,7 +6,7 @@ import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { render, screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
-import { tMisc, tMon, tUI } from "../core/text";
+import { _fill, tMisc, tMon, tPlace, tUI } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
@@ -54,10 +54,10 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
         ${monsterIcon(monster, 32)}
         <span class="monster-text">
           <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
-            ${rank && html`<i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
+            ${rank && html`<i title="${_fill(tMisc("Quest target ({0} rank)"), rank)}">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
           <span>${tMisc("Lvl")} ${level} | HP ${fmtCount(hp)} | ATK ${fmtCount(atk)}</span>
         </span>
-        ${label && html`<i class="hunt-badge" title="Hunter's Lodge tier ${label}">${label}</i>`}
+        ${label && html`<i class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${label}">${label}</i>`}
         ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}
       </button>
       ${selected && monsterDetails(monster, fighting)}

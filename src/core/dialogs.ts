@@ -1,6 +1,7 @@
 import { type Hole, html, type Markup } from "./markup";
 import { refreshTab } from "./screen";
 import { runCall, tap } from "./taps";
+import { tMisc } from "./text";
 import { after, cancel } from "./timers";
 
 const container = (): HTMLElement | null =>
@@ -35,7 +36,7 @@ export const modal = (title: Hole, body: Hole, close = tap(closeModal)): Markup 
     <div class="modal" role="dialog" ${tap(keepOpen)}>
       <div class="modal-header">
         <div class="modal-title">${title}</div>
-        <button class="modal-close" aria-label="Close" ${close}>×</button>
+        <button class="modal-close" aria-label="${tMisc("Close")}" ${close}>×</button>
       </div>
       <div class="modal-body">${body}</div>
     </div>

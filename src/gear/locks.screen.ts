@@ -1,3 +1,4 @@
+import { tMisc } from "../core/text";
 import "./locks.css";
 import { html, type Markup, raw } from "../core/markup";
 
@@ -15,6 +16,6 @@ export const _lockBtnHtml = (kept: boolean, call: Markup): Markup =>
 
 /** The padlock of sliders that could be moved by accident: gold while they answer. */
 export const sliderLock = (unlocked: boolean, call: Markup): Markup => {
-  const label = unlocked ? "Lock" : "Unlock to adjust";
+  const label = unlocked ? tMisc("Lock") : tMisc("Unlock to adjust");
   return html`<button class="lock-btn ${unlocked && "kept"}" title="${label}" aria-label="${label}" ${call}>${unlocked ? OPEN : CLOSED}</button>`;
 };

@@ -44,7 +44,7 @@ const myStats = (): Markup => html`
         <h2>${tMisc("My Stats")}</h2>
         ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 18)}${tPlace("Museum")}</button>`}
         <button class="to-town" ${tap(openLog)}>${icon("adventure_log", 18)}${tMisc("Adventure Log")}</button>
-        <button class="round-btn" title="Stat abbreviations" aria-label="Stat abbreviations" ${tap(showStatsLegend)}>?</button>
+        <button class="round-btn" title="${tMisc("Stat Abbreviations")}" aria-label="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
       </div>
       ${statBoxes()}
       ${weightsPanel(tMisc("Auto-equip weights:"))}

@@ -136,7 +136,7 @@ function currentFinders(): { bonus: Finder; potion: Finder } {
 /** What a pet or a blessing does, from its English line. */
 export function colorizePetDesc(text: string | undefined): Markup {
   if (!text) return NOTHING;
-  const line = tPetBonus(text);
+  const line = text.split("<br>").map(tPetBonus).join("<br>");
   const head = text.includes("Halloween Candy") ? (/^[^,，]*/.exec(line)?.[0] ?? "") : "";
   const rest = colourIn(line.slice(head.length), currentFinders().bonus);
   return head ? html`${inGradient(EVENTS.halloween.grad, raw(head))}${raw(rest)}` : raw(rest);

@@ -59,7 +59,7 @@ function partRow(part: LookPart, current: string): Markup {
           aria-label="${colour}" ${tap(choose, part, colour)}></button>`,
       )}
       <input class="swatch ${!offered.includes(current) && "on"}" type="color" value="${current}"
-        aria-label="Custom color" ${changed(choose, part)}>
+        aria-label="${tMisc("Custom color")}" ${changed(choose, part)}>
     </div>
   </div>`;
 }

@@ -7,7 +7,7 @@ import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
+import { _fill, _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
 import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
 import { openSkill } from "../skilling/skills.screen";
@@ -59,7 +59,7 @@ function fightBanner(): Banner | null {
   const foe = fight.currentFight;
   if (!foe || screen.currentTab === "combat") return null;
   const open = tap(switchTab, "combat");
-  const tip = "Tap to open combat";
+  const tip = tMisc("Tap to open combat");
   if (foe._worldBoss) {
     return {
       picture: bossPicture(WORLD_BOSS.img),
@@ -97,7 +97,7 @@ function actionBanner(): Banner | null {
     colour: "var(--purple)",
     end: endButton(tMisc("Stop"), tap(stopAction)),
     open: tap(openRunningSkill),
-    tip: `Tap to open ${detail}`,
+    tip: _fill(tMisc("Tap to open {0}"), detail),
   };
 }
 

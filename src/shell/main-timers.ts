@@ -10,6 +10,7 @@ import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { closeSkill, refreshTab, screen } from "../core/screen";
+import { tMisc } from "../core/text";
 import { addActivityTime } from "../core/time-spent";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
@@ -62,10 +63,10 @@ function goBack(): void {
   else if (closeLastLayer()) return;
   else if (modalOpen()) leaveModal();
   else if (fight.currentFight) {
-    if (confirm("Stop fighting and flee?")) fleeFight();
+    if (confirm(tMisc("Stop fighting and flee?"))) fleeFight();
   } else if (run.currentAction) {
-    if (confirm("Stop current action?")) stopAction();
-  } else if (confirm("Exit game?")) platform.phone.exit();
+    if (confirm(tMisc("Stop current action?"))) stopAction();
+  } else if (confirm(tMisc("Exit game?"))) platform.phone.exit();
 }
 
 /** The timers and listeners that last as long as the page. */

@@ -37,7 +37,7 @@ function showUpdate(kind: "required" | "offered", version: string, card: Markup)
   made.className = `cover ${kind}`;
   made.innerHTML = html`
     <div class="update-card" role="dialog">
-      ${kind === "offered" && html`<button class="update-close" aria-label="Close" ${tap(closeUpdateOffer)}>×</button>`}
+      ${kind === "offered" && html`<button class="update-close" aria-label="${tMisc("Close")}" ${tap(closeUpdateOffer)}>×</button>`}
       <img src="Assets/quillfen.png" width="80" height="80" alt="" />
       <div class="update-label">${tMisc(kind === "required" ? "Update required" : "Update available")}</div>
       <div class="update-version">v${version}</div>

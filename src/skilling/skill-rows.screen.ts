@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { getItemDisplay, tMisc, tN, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tN, tSkill } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import type { Counts, SkillId } from "../core/types";
 import { platform } from "../platform/platform";
@@ -70,7 +70,7 @@ export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
 /** XP of one action as the tables have it; what bonuses make of it shows in the session. */
 export const xp = (amount: number): string => `+${amount} XP`;
 /** The fastest tools need a third decimal, or their units would seem to take no time. */
-export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}s`;
+export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}${tMisc("u_s")}`;
 
 let wanted: ReturnType<typeof getActiveQuestItems> = {};
 
@@ -85,7 +85,8 @@ export const isWanted = (name: string): boolean => name in wanted;
 export function _qStar(name: string): Markup | false {
   const rank = wanted[name];
   return (
-    rank !== undefined && html` <i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 14)}</i>`
+    rank !== undefined &&
+    html` <i title="${_fill(tMisc("Quest target ({0} rank)"), rank)}">${icon(`rank_${rank.toLowerCase()}`, 14)}</i>`
   );
 }
 

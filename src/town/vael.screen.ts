@@ -5,7 +5,7 @@ import { museumUnlocked } from "../bonuses/museum";
 import { html, type Markup } from "../core/markup";
 import { screen, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { tLockBoss, tMisc, tPlace } from "../core/text";
+import { _fill, tLockBoss, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { guild } from "../quests/guild";
 import { renderAdventurerGuild } from "../quests/guild.screen";
@@ -156,9 +156,9 @@ function inside(): Markup | undefined {
     return VIEWS[town.vaelSubView]?.();
   } catch (error) {
     console.error("Vael render error:", error);
-    const what = town.vaelSubView === "guild" ? "quests" : tPlace(building.name);
+    const what = town.vaelSubView === "guild" ? tMisc("quests") : tPlace(building.name);
     const back = html`<button class="btn" ${tap(toMap)}>${tMisc("Back to Map")}</button>`;
-    return html`<div class="card">Error loading ${what}. ${back}</div>${streets()}`;
+    return html`<div class="card">${_fill(tMisc("Error loading {0}."), what)} ${back}</div>${streets()}`;
   }
 }
 

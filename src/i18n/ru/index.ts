@@ -3,6 +3,7 @@ import blessings from "./blessings";
 import bonuses from "./bonuses";
 import screens from "./interface";
 import items from "./items";
+import lore from "./lore";
 import monsters from "./monsters";
 import names from "./names";
 import notices from "./notices";
@@ -19,6 +20,7 @@ export default {
   ...bonuses,
   ...screens,
   ...items,
+  ...lore,
   ...monsters,
   ...names,
   ...notices,

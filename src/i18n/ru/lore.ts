@@ -1,0 +1,3 @@
+import type { Language } from "../../core/text";
+
+export default { lore: {} } satisfies Partial<Language>;
