@@ -70,6 +70,10 @@ export default {
     "+8% MAG": "+8% MAG",
     "+8% Production Speed": "+8% Produktionsgeschwindigkeit",
     "+8% RNG": "+8% RNG",
+    '+30% ATK/STR/RNG/MAG, +5% LS, <span style="color:#f87171">-25%</span> DR':
+      '+30% ATK/STR/RNG/MAG, +5% LS, <span style="color:#f87171">-25%</span> DR',
+    "+35% DEF, +35% DR": "+35% DEF, +35% DR",
+    "+8% LS, +30 HP/tick": "+8% LS, +30 HP/Tick",
   },
   statPhrases: {
     Goldbeute: "Gold Drops",

@@ -39,6 +39,9 @@ export default {
     "+55% MAG, +25% DR": "+55% MAG, +25% DR",
     "+8% MAG": "+8% MAG",
     "+8% RNG": "+8% RNG",
+    '+30% ATK/STR/RNG/MAG, +5% LS, <span style="color:#f87171">-25%</span> DR':
+      '+30% ATK/STR/RNG/MAG, +5% LS, <span style="color:#f87171">-25%</span> DR',
+    "+35% DEF, +35% DR": "+35% DEF, +35% DR",
   },
   statPhrases: {
     "골드 드롭": "Gold Drops",
