@@ -29,6 +29,7 @@ import { PENDING_REPORT_KEY } from "./core/save";
 import { drawing, render, screen } from "./core/screen";
 import { storedText } from "./core/storage";
 import { listenForTaps } from "./core/taps";
+import { shownLang } from "./core/text";
 import { listenForToastTaps } from "./core/toasts";
 import { _keepNewAmmoTier } from "./gear/ammo";
 import { showToolPickModal } from "./gear/tools.screen";
@@ -115,7 +116,11 @@ events.tabOpened.on(restartLongList);
 // From here on: what happens below and matters above. Several answers to one event come in the order in which they stand.
 
 // The record and its language.
-const readLanguage = (): void => void loadLanguage();
+const readLanguage = async (): Promise<void> => {
+  await loadLanguage();
+  // Hyphens, the shapes of Chinese signs and voices that read the page aloud go by it.
+  document.documentElement.lang = shownLang();
+};
 events.recordReplaced.on(readLanguage);
 events.recordReplaced.on(readOpenSections);
 events.recordReplaced.on(grantStarterPets);
