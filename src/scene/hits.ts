@@ -20,6 +20,8 @@ import { SS_VEINS } from "./veins";
 const UP = -Math.PI / 2;
 /** The tool is drawn back, strikes now, and is taken back slowly. */
 const STRIKE_MS = 260;
+/** One sees the chips before what was gathered flies off. */
+const GATHERED_MS = 60;
 
 const part = (stage: Element, name: string): HTMLElement | null => stage.querySelector<HTMLElement>(name);
 
@@ -141,7 +143,7 @@ function mining(hit: Hit): void {
     const { at, size, floor } = pixelsOn(stage, box, widthOf(vein));
     const struck = at(vein.hit);
     _fxSparkCross(fx, struck.x, struck.y, "#ffffff", 5);
-    _ssLootFly(stage, struck.x, struck.y, loot, "mining", 0);
+    _ssLootFly(stage, struck.x, struck.y, loot, "mining", GATHERED_MS);
     chipsFrom(fx, struck, vein.chip, 4);
     const flash = [{ opacity: 0 }, { opacity: 0.75, offset: 0.3 }, { opacity: 0 }];
     part(stage, ".ss-glint")?.animate(flash, { duration: 300, delay: 30 });
@@ -179,7 +181,7 @@ function woodcutting(hit: Hit): void {
   later(hit, STRIKE_MS, () => {
     const { at, size } = pixelsOn(stage, box, widthOf(tree));
     const struck = at(tree.hit);
-    _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", 0);
+    _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", GATHERED_MS);
     chipsFrom(fx, struck, tree.chip, 5);
     for (const [i, steps] of JOLT.entries()) {
       const shifts = steps.map((x) => ({ transform: `translateX(${x * size}px)`, easing: SUDDENLY }));
