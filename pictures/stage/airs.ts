@@ -1,5 +1,5 @@
 import { chance } from "../landscape";
-import { Grid } from "./grid";
+import { Grid, type Point } from "./grid";
 import { mod, specks, Tile, wave } from "./land";
 
 /** What falls and flies, and the storm. */
@@ -71,17 +71,20 @@ export function stormDeck(): Tile {
   return deck;
 }
 
-/** A white core that thins out, violet on one side alone, and two dim forks. */
-export function bolt(): Grid {
-  const drawn = new Grid(10, 28).line(7, 9, 9, 15, "c").line(4, 16, 0, 21, "c");
-  const way = [[6, 0], [4, 6], [7, 9], [3, 17], [5, 19], [2, 27]] as const; // biome-ignore format: a table
+/** Lightning along a way: a white core that thins out, violet on one side alone. */
+export function strike(sky: Grid, way: readonly Point[]): Grid {
   for (const [i, [x, y]] of way.entries()) {
     const [u, v] = way[i + 1] ?? [x, y];
-    if (i < way.length - 2) drawn.line(x + 1, y, u + 1, v, "b");
-    drawn.line(x, y, u, v, "a");
+    if (i < way.length - 2) sky.line(x + 1, y, u + 1, v, "b");
+    sky.line(x, y, u, v, "a");
   }
-  return drawn;
+  return sky;
 }
+
+/** It has two dim forks. */
+export const bolt = (): Grid =>
+  // biome-ignore format: a table
+  strike(new Grid(10, 28).line(7, 9, 9, 15, "c").line(4, 16, 0, 21, "c"), [[6, 0], [4, 6], [7, 9], [3, 17], [5, 19], [2, 27]]);
 
 export const sun = (w: number, h: number, r: number): Grid =>
   new Grid(w, h).each((x, y) => {

@@ -1,4 +1,5 @@
 import { chance } from "../../landscape";
+import { strike } from "../airs";
 import { colours, Grid } from "../grid";
 import { mod, Tile } from "../land";
 import { draw, type Table, tinted } from "../table";
@@ -37,15 +38,10 @@ const view = (): Grid =>
 
 const moonlit = (): Grid => view().type(9, 6, ".mm. mmmn mmnn .nn.");
 
-function strike(): Grid {
-  const drawn = new Grid(17, 27).line(11, 11, 13, 15, "c");
-  const way = [[11, 4], [9, 8], [11, 11], [9, 15], [10, 17], [9, 21]] as const; // biome-ignore format: a table
-  for (const [i, [x, y]] of way.entries()) {
-    const [u, v] = way[i + 1] ?? [x, y];
-    drawn.line(x + 1, y, u + 1, v, "b").line(x, y, u, v, "a");
-  }
-  return drawn.each((x, y) => (within(x, y, 6.2) ? null : "."));
-}
+const windowBolt = (): Grid =>
+  // biome-ignore format: a table
+  strike(new Grid(17, 27).line(11, 11, 13, 15, "c"), [[11, 4], [9, 8], [11, 11], [9, 15], [10, 17], [9, 21]])
+    .each((x, y) => (within(x, y, 6.2) ? null : "."));
 
 /** A carved frame with a sill, a cross of lead in it. */
 const frame = (): Grid =>
@@ -111,19 +107,31 @@ export const tiles = (): Tile =>
 const NIGHT = "1a1534 1c1b3c 282a54 3a4072 565c90";
 
 export const castle = (): Table => ({
-  ...draw("cwall", colours("jabch", "201c32 262238 2a263e 302b46 38324f"), masonry(48, 4, [0, 7, 3, 10], [0, 11, 20, 33])),
+  ...draw(
+    "cwall",
+    colours("jabch", "201c32 262238 2a263e 302b46 38324f"),
+    masonry(48, 4, [0, 7, 3, 10], [0, 11, 20, 33]),
+  ),
   ...draw("win_view", colours("abcdewmn", `${NIGHT} e8b860 f0ecd8 c4bccc`), moonlit()),
   ...draw("win_storm", colours("abcdew", "120f24 221d46 302864 443880 5a4c9c c88c50"), view()),
   ...tinted("win_flash", "win_storm", colours("abcdew", "241c48 5c50a8 8274cc ac9ce8 d4c8fc fff0c0")),
-  ...draw("win_bolt", colours("abc", "ffffff c9b8ff 8f7ae0"), strike()),
+  ...draw("win_bolt", colours("abc", "ffffff c9b8ff 8f7ae0"), windowBolt()),
   ...draw("win_frame", colours("abcdef", "1c1730 35304c 484264 5c5678 6e688c 9a94c0"), frame()),
-  ...draw("pillar", {
-    ...colours("oabcde", "151124 1c172c 2c2640 423a58 665c7c 8c82a0"),
-    ...colours("ABCD", "34243a 543848 7c5458 a07468"),
-    ...colours("KLMN", "4a2c3a 7a4844 b06c4c d89458"),
-  }, pillar()),
+  ...draw(
+    "pillar",
+    {
+      ...colours("oabcde", "151124 1c172c 2c2640 423a58 665c7c 8c82a0"),
+      ...colours("ABCD", "34243a 543848 7c5458 a07468"),
+      ...colours("KLMN", "4a2c3a 7a4844 b06c4c d89458"),
+    },
+    pillar(),
+  ),
   ...draw("banner", colours("abcgGpq", "581532 7e1e3a a32a42 e0b050 ffe08a 8c5a34 9a6a38"), banner()),
   ...draw("candel", colours("wsgGd", "f6ead0 c8b090 b87c3c ffd480 5a3428"), candelabrum()),
   ...draw("cflame", colours("yor", "fff6c0 ffb84a f07030"), candles()),
-  ...draw("cfloor", colours("odefghijkZ", "0f0c1a 4c4366 3a3250 282339 1c1828 2c2640 252036 1e192b 191523 17131f"), tiles()),
-}); // biome-ignore format: a table
+  ...draw(
+    "cfloor",
+    colours("odefghijkZ", "0f0c1a 4c4366 3a3250 282339 1c1828 2c2640 252036 1e192b 191523 17131f"),
+    tiles(),
+  ),
+});

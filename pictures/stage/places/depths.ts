@@ -1,6 +1,6 @@
 import { chance } from "../../landscape";
 import { colours, Grid } from "../grid";
-import { specks, Tile, wave } from "../land";
+import { skyColours, skyRows, specks, Tile, wave } from "../land";
 import { soil, strew } from "../soil";
 import { draw, type Table } from "../table";
 import { kelp } from "../waters";
@@ -42,20 +42,13 @@ function seaArches(): Tile {
   return land;
 }
 
-const stars = (): Tile => {
-  const edges = [20, 27, 33];
-  const sky = new Tile(64, 40).each((x, y) => {
-    const meets = edges.findIndex((edge) => y === edge || y === edge - 1);
-    return meets >= 0 && (x + y) % 2 ? "efg"[meets] : "abcd"[edges.filter((edge) => y >= edge).length];
-  });
-  for (const [
-    x,
-    y,
-    letter,
-  ] of [[4, 19, "s"], [11, 25, "t"], [17, 20, "t"], [25, 23, "s"], [31, 19, "t"], [38, 28, "t"], [44, 21, "s"], [51, 24, "t"], [58, 19, "t"], [61, 27, "t"], [21, 30, "t"]] as const) // biome-ignore format: a table
-    sky.set(x, y, letter);
+const STARS = "4,19s 11,25t 17,20t 25,23s 31,19t 38,28t 44,21s 51,24t 58,19t 61,27t 21,30t";
+
+function stars(): Tile {
+  const sky = new Tile(64, 40).type(0, 0, skyRows([20, 27, 33], 64).join(" "));
+  for (const [, x, y, letter] of STARS.matchAll(/(\d+),(\d+)(\w)/g)) sky.set(Number(x), Number(y), letter);
   return sky;
-};
+}
 
 /** Four frames below each other, in which a wave runs up the ribbons. */
 function windingKelp(width: number, height: number, list: readonly (readonly [x: number, tall: number])[]): Grid {
@@ -144,7 +137,7 @@ const KELP = "bcde";
 
 // biome-ignore format: a table
 export const depths = (): Table => ({
-  ...draw("sky_night", colours("abcdefgst", "081030 101c48 1c2f66 30508c 0c163c 162657 264079 f4f4ff 8ca0d0"), stars()),
+  ...draw("sky_night", { ...skyColours("081030 101c48 1c2f66 30508c"), ...colours("st", "f4f4ff 8ca0d0") }, stars()),
   ...draw("far_abyss", colours("abcdpq", "103860 1c4c78 0a2644 143e64 8cf4e8 2c8ca0"), reef()),
   ...draw("far_arch", colours("ab", "182850 28407c"), seaArches()),
   ...draw("kelp_l", colours(KELP, "08283c 0e4450 1c6c64 58b088"), windingKelp(13, 40, [[9, 20], [6, 31], [2, 38]])),

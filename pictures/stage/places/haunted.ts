@@ -23,7 +23,6 @@ function skyline(): Tile {
     [84, 6],
     [116, 7],
   ] as const) {
-    // biome-ignore format: a table
     const foot = top(x);
     for (let up = 0; up < tall; up++) land.set(x, foot - up, "a");
     land
@@ -71,11 +70,23 @@ const graveyard = (): Tile =>
   strew(soil({ seed: 8, edge: 2.4 }), 18, 4, "pq", 5).lay(grass(64, 5, { low: 1, tufts: 7, seed: 9 }));
 
 export const haunted = (): Table => ({
-  ...draw("moon", colours("abc", "fff8e0 e8dcc0 c4b8ac"), new Grid(7, 7).type(0, 0, "..aaa.. .aaaab. aacaabb aaaaabb aaabcbb .abbbb. ..bbb..")),
+  ...draw(
+    "moon",
+    colours("abc", "fff8e0 e8dcc0 c4b8ac"),
+    new Grid(7, 7).type(0, 0, "..aaa.. .aaaab. aacaabb aaaaabb aaabcbb .abbbb. ..bbb.."),
+  ),
   ...draw("far_haunt", colours("abw", "141828 2c3450 ffb84c"), skyline()),
   ...draw("tree_d", colours("ouvwx", "0a0a12 14141f 22222f 34344a 565a78"), deadTree()),
   ...draw("grave_r", colours("abcdeom", "1c2030 343a4c 4c5468 70788c 9ca4b4 242a3a 4c6444"), graves()),
   ...draw("pumpkin", colours("gRrdlok", "5c7c3c ec8434 c45c28 7c3424 ffe478 ffb040 e88c38"), pumpkin()),
-  ...draw("gnd_haunt", { ...colours("ABCDE", "10131c 171c27 222936 2e3844 44505a"), ...colours("abcde", "18202a 243238 345048 54705c 8ca484"), ...colours("pq", "7c4c34 4c3434") }, graveyard()),
+  ...draw(
+    "gnd_haunt",
+    {
+      ...colours("ABCDE", "10131c 171c27 222936 2e3844 44505a"),
+      ...colours("abcde", "18202a 243238 345048 54705c 8ca484"),
+      ...colours("pq", "7c4c34 4c3434"),
+    },
+    graveyard(),
+  ),
   ...draw("mist", { a: "#c8d4e8" }, fog(128, 10, 8, 6)),
-}); // biome-ignore format: a table
+});

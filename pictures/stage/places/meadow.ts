@@ -13,7 +13,7 @@ function hills(seed: number, firs = false): Tile {
   const land = new Tile(128, 16);
   const nearAt = (x: number) => Math.round(5.2 + wave(x, 128, 4, seed + 2) * 2.6);
   for (let x = 0; x < 128; x++) {
-    const far = Math.round(10 + wave(x, 128, 5, seed) * 4);
+    const far = Math.round(8 + wave(x, 128, 5, seed) * 3);
     for (let up = 0; up < far; up++) land.set(x, 15 - up, up === far - 1 ? "b" : "a");
     for (let up = 0; up < nearAt(x); up++) land.set(x, 15 - up, up === nearAt(x) - 1 ? "d" : "c");
   }
@@ -42,8 +42,11 @@ function fence(snow: boolean): Grid {
     [16, 3],
     [28, 4],
   ] as const) {
-    // biome-ignore format: a table
-    for (let y = top; y < 16; y++) wood.set(x, y, "d").set(x + 1, y, "c").set(x + 2, y, "a");
+    for (let y = top; y < 16; y++)
+      wood
+        .set(x, y, "d")
+        .set(x + 1, y, "c")
+        .set(x + 2, y, "a");
     wood
       .set(x, top, "e")
       .set(x + 1, top, "d")

@@ -15,7 +15,6 @@ function canopy(): Tile {
     [1, 4, 11],
     [2, 8, 10],
   ] as const) {
-    // biome-ignore format: a table
     const bunches = Array.from({ length: count }, (_, i): Puff => {
       const x = ((i + chance(i, row) * 0.5) / count) * 128;
       return [x, y + chance(i, row + 5) * 2.4 - 1, 7 + chance(i, 3) * 3, 3.6 + chance(i, 4) * 1.4];
