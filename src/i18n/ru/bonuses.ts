@@ -108,6 +108,7 @@ export default {
     '+30% ATK/STR/RNG/MAG, +5% LS, <span style="color:#f87171">-25%</span> DR':
       '+30% ATK/STR/RNG/MAG, +5% LS, <span style="color:#f87171">-25%</span> DR',
     "+35% DEF, +35% DR": "+35% DEF, +35% DR",
+    "+8% LS, +30 HP/tick": "+8% LS, +30 HP/тик",
   },
   statPhrases: {
     "золото с монстров": "Gold Drops",
