@@ -29,6 +29,7 @@ export function renderArena(foe: FightRecord): Markup {
       <div class="arena-scene">
         <div class="arena-ground"></div>
         <div id="combat-fx-arena" data-host></div>
+        <div id="arena-gains" data-host></div>
         <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
       </div>
       <div class="arena-foe">

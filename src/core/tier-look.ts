@@ -1,4 +1,4 @@
-import { html, type Markup } from "./markup";
+import { type Hole, html, type Markup } from "./markup";
 import { getRarityByTier } from "./rarity";
 import { getItemDisplay, tRarity } from "./text";
 import type { Tier } from "./types";
@@ -7,7 +7,7 @@ import type { Tier } from "./types";
 export const FIRST_SHIMMERING_TIER = 8;
 
 /** A text in the look of a tier. */
-export const inTier = (tier: Tier, text: string): Markup =>
+export const inTier = (tier: Tier, text: Hole): Markup =>
   tier >= FIRST_SHIMMERING_TIER
     ? html`<span class="rarity-text-${tier}">${text}</span>`
     : html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;

@@ -1,6 +1,5 @@
 import "./damage-numbers.css";
 import { type DamageKind, events } from "../core/events";
-import { fight } from "../core/fight";
 import { screen } from "../core/screen";
 import { after } from "../core/timers";
 
@@ -29,26 +28,17 @@ export function placeOf(amount: number, kind: DamageKind, shown: (kind: DamageKi
   return Math.max(LEAST_TOP, top);
 }
 
-/** Away from the arena the numbers belong to the fight's banner, not to the page that the player reads. */
-function showOverBanner(strip: HTMLElement): void {
-  const away = fight.currentFight !== null && screen.currentTab !== "combat";
-  if (strip.classList.contains("over-banner") === away) return;
-  strip.classList.toggle("over-banner", away);
-  const header = document.querySelector<HTMLElement>(".header");
-  strip.style.top = away && header ? `${header.offsetHeight}px` : "";
-}
-
 /** How far the page may be scrolled before the monster is out of sight. */
 const ARENA_PX = 60;
 let watchesScrolling = false;
 
-/** The numbers go with the monster: they don't fly over what the player has scrolled to. */
+/** The numbers go with the monster: they don't fly over what else the player looks at. */
 function hideWhileScrolled(strip: HTMLElement): void {
   const main = document.getElementById("main");
   if (watchesScrolling || !main) return;
   watchesScrolling = true;
   const look = (): void => {
-    strip.style.visibility = screen.currentTab === "combat" && main.scrollTop > ARENA_PX ? "hidden" : "";
+    strip.style.visibility = screen.currentTab !== "combat" || main.scrollTop > ARENA_PX ? "hidden" : "";
   };
   main.addEventListener("scroll", look, { passive: true });
   events.tabOpened.on(look);
@@ -58,9 +48,8 @@ function hideWhileScrolled(strip: HTMLElement): void {
 /** Lets a number float up over the screen. */
 export function showDamage(amount: number, kind: DamageKind): void {
   const strip = document.getElementById("damage-container");
-  if (!strip) return;
+  if (!strip || screen.currentTab !== "combat") return;
   hideWhileScrolled(strip);
-  showOverBanner(strip);
   const top = placeOf(amount, kind, (of) => strip.getElementsByClassName(of).length);
   const number = document.createElement("div");
   number.className = `damage-num ${kind}`;

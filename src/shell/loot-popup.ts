@@ -45,7 +45,8 @@ function makePopup(): Popup {
 
 /** Units of one item; a tier gives the part its colour and its word. */
 function _lootItem(item: string, { qty, rarity }: Gain): Markup {
-  const text = `+${fmtCount(qty)} ${rarity ? tierName(rarity.tier, item) : getItemDisplay(item)}`;
+  const name = rarity ? tierName(rarity.tier, item) : getItemDisplay(item);
+  const text = html`+${fmtCount(qty)}<span class="loot-name ${rarity && "tiered"}"> ${name}</span>`;
   return html`<span class="loot-part">${itemIcon(item, 14)}${rarity ? inTier(rarity.tier, text) : text}</span>`;
 }
 
@@ -85,10 +86,17 @@ function _lootShow(content: Markup, border: string): void {
   const { element, life } = popup;
   element.style.borderColor = border;
   show(element, content);
-  if (!element.isConnected) document.body.append(element);
+  const place = placeOfGains();
+  if (element.parentElement !== place) place.append(element);
   // To look where things are is dear before the page has been laid out anyway.
-  if (screen.currentTab === "combat" || element.style.bottom) platform.timers.frame(() => stayOffButton(element));
+  if (place === document.body || element.style.bottom) platform.timers.frame(() => stayOffButton(element));
   life.currentTime = 0;
+}
+
+/** Gains come again and again, so they lie where they hide nothing; only those of a fight's last kill have no such place. */
+function placeOfGains(): HTMLElement {
+  const id = screen.currentTab !== "combat" ? "banner-gains" : game.autoFight ? "arena-gains" : "";
+  return document.getElementById(id) ?? document.body;
 }
 
 const ROOM_PX = 8;
