@@ -30,7 +30,7 @@ import { drawing, render, screen } from "./core/screen";
 import { storedText } from "./core/storage";
 import { listenForTaps } from "./core/taps";
 import { shownLang } from "./core/text";
-import { listenForToastTaps } from "./core/toasts";
+import { dismissRefusal, listenForToastTaps } from "./core/toasts";
 import { _keepNewAmmoTier } from "./gear/ammo";
 import { showToolPickModal } from "./gear/tools.screen";
 import { loadLanguage } from "./i18n/languages";
@@ -109,6 +109,7 @@ remedies.wayTo = wayTo;
 events.tabOpened.on((tab) => {
   if (tab !== "items") clearInventoryFilter();
 });
+events.tabOpened.on(dismissRefusal);
 events.tabOpened.on(endVisit);
 events.tabOpened.on(warmUpTown);
 events.tabOpened.on(restartLongList);

@@ -55,7 +55,7 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
         <span class="monster-text">
           <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
             ${rank && html`<i title="${_fill(tMisc("Quest target ({0} rank)"), rank)}">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
-          <span>${tMisc("Lvl")} ${level} | HP ${fmtCount(hp)} | ATK ${fmtCount(atk)}</span>
+          <span><i>${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
         </span>
         ${label && html`<i class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${label}">${label}</i>`}
         ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}

@@ -178,6 +178,14 @@ export function removeExpiredToasts(): void {
   }
 }
 
+/** What the player couldn't do on one page needs no notice on the next. */
+export const REFUSED = "missing";
+
+export function dismissRefusal(): void {
+  const { id } = toasts.activeNotifications[REFUSED] ?? {};
+  if (id) document.getElementById(id)?.remove();
+}
+
 /** Errors of what the player did before don't matter to a new fight. */
 export function removeErrorToasts(): void {
   for (const toast of container()?.querySelectorAll(".error") ?? []) toast.remove();

@@ -248,8 +248,14 @@ export function equipBestGear(style: CombatStyle): void {
   );
 }
 
-const lackOf = (style: CombatStyle): Lack | undefined =>
-  weaponStyle() !== style ? undefined : style === "ranged" ? "arrows" : "spells";
+/** The first weapon of a style that a player can make. */
+const FIRST_WEAPON = { ranged: "Short Bow", magic: "Apprentice Staff" } as const;
+
+function lackOf(style: CombatStyle): Lack | undefined {
+  if (style === "melee") return undefined;
+  if (weaponStyle() !== style) return FIRST_WEAPON[style];
+  return style === "ranged" ? "arrows" : "spells";
+}
 
 /** What a style can't be fought in without. */
 function missingFor(style: CombatStyle): string | null {

@@ -79,7 +79,7 @@ function rewardLine(quest: QuestDef): Markup {
 const FIGHT = "#f87171";
 const GATHER = "#4ade80";
 const MAKE = "#fbbf24";
-const OTHER = "#6b7280";
+const OTHER = "#a78bfa";
 const CLOSED = "#4b5563";
 const MAKING: readonly SkillId[] = ["cooking", "smithing", "crafting", "alchemy", "arcane_arts"];
 

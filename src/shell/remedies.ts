@@ -48,9 +48,15 @@ const ARROWS = Object.values(CRAFTING)
   .flat()
   .filter(({ output }) => EQUIPMENT[output]?.rngBonus);
 
+function chooseShots(style: "ranged" | "magic"): void {
+  // The weapon may have been put on alone, and the choice follows the style.
+  game.combatStyle = style;
+  openEquipSlot("ammo");
+}
+
 /** What can be shot may lie in the bag; else it must be made, as good as the player can. */
 function toShots(style: "ranged" | "magic", skill: SkillId, shots: readonly Recipe[]): Way {
-  if (shotsHeld(style) > 0) return [tEquipSlot(tSlot("ammo")), () => openEquipSlot("ammo")];
+  if (shotsHeld(style) > 0) return [tEquipSlot(tSlot("ammo")), () => chooseShots(style)];
   const level = getLevel(game.skills[skill]);
   return toSkill(skill, (shots.findLast((row) => row.level <= level) ?? shots[0])?.output);
 }

@@ -19,7 +19,7 @@ import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { RECIPES, startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
-import { sayShort } from "./skill-rows.screen";
+import { sayShort, xp } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
 import { unitsPossible } from "./yields";
 
@@ -143,7 +143,7 @@ export function showRecipePreview(
     label(tMisc("Recipe")),
     box([
       Object.entries(recipe.input).map(([name, need]) => input(name, need)),
-      html`<div class="preview-foot">+${recipe.xp} XP · ${seconds}s</div>`,
+      html`<div class="preview-foot">${xp(recipe.xp)} · ${seconds}s</div>`,
     ]),
     gear?.rune && sacrifice(),
     locked && neededLevel(starter, recipe),

@@ -1,12 +1,13 @@
 import "./skill-rows.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tN, tSkill } from "../core/text";
-import { mark, notify } from "../core/toasts";
+import { mark, notify, REFUSED } from "../core/toasts";
 import type { Counts, SkillId } from "../core/types";
 import { platform } from "../platform/platform";
 import { getActiveQuestItems } from "../quests/wanted";
@@ -46,18 +47,16 @@ export const row = (r: Row): Markup => html`
     </div>
   </div>`;
 
-const MISSING = "missing";
-
 /** The tap of a row that the player can't use yet. */
 export const needsLevel = (skill: SkillId, needed: number): Markup => tap(sayLevel, skill, needed);
 function sayLevel(skill: SkillId, needed: number): void {
-  notify(tN("Requires {0} level {1}", mark(tSkill(skill)), mark(needed)), "error", MISSING);
+  notify(tN("Requires {0} level {1}", mark(tSkill(skill)), mark(needed)), "error", REFUSED);
 }
 
 /** Says which input has run short. */
 export function sayShort(input: Readonly<Counts>): void {
   const [why, lack] = shortOf(input);
-  notify(why, "error", MISSING, lack);
+  notify(why, "error", REFUSED, lack);
 }
 
 /** The tap of a row whose one input is used up. */
@@ -68,7 +67,7 @@ function sayItem(item: string): void {
 
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
 /** XP of one action as the tables have it; what bonuses make of it shows in the session. */
-export const xp = (amount: number): string => `+${amount} XP`;
+export const xp = (amount: number): string => `+${fmtCount(amount)} XP`;
 /** The fastest tools need a third decimal, or their units would seem to take no time. */
 export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}${tMisc("u_s")}`;
 
@@ -119,8 +118,11 @@ export function revealRow(name: string): void {
   const row = main?.querySelector(`[data-row="${CSS.escape(name)}"]`);
   if (!main || !row) return;
   main.classList.add("all-laid-out");
-  row.scrollIntoView({ block: "center" });
-  platform.timers.frame(() => main.classList.remove("all-laid-out"));
+  const end = document.getElementById("nav-bar")?.getBoundingClientRect().top ?? 0;
+  const { top, bottom } = row.getBoundingClientRect();
+  if (top < main.getBoundingClientRect().top || bottom > end) row.scrollIntoView({ block: "center" });
+  // The rows remember their heights once a frame has been laid out.
+  platform.timers.frame(() => platform.timers.frame(() => main.classList.remove("all-laid-out")));
   row.animate([{ transform: "scale(1.04)" }, { transform: "none" }], { duration: FLASH_MS, easing: "ease-out" });
 }
 

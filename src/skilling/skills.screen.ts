@@ -11,6 +11,7 @@ import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
+import { dismissRefusal } from "../core/toasts";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { renderInfoLine } from "../parts/info-line";
@@ -158,6 +159,7 @@ export const skillsScreen: TabScreen = {
   },
   drawn(main, isNew) {
     const skill = screen.currentSkill;
+    if (isNew) dismissRefusal();
     if (isNew && !skill) main.scrollTop = overviewTop;
     drawnPhase = skill ? phaseOf(skill) : "";
   },
