@@ -1,3 +1,4 @@
+import type { SeasonId } from "../content/weather";
 import { lookUp } from "../core/lookup";
 import { sharedRandom } from "../core/random";
 import { after } from "../core/timers";
@@ -6,14 +7,15 @@ import { fishingHit } from "./angling";
 import { _fxChips, _fxEl, _fxKnock, _fxPlay, _fxSparkCross, moved, within } from "./fx";
 import { _ssTintCache } from "./icon-measure";
 import { _ssCharSwing, _ssCharToss, SUDDENLY } from "./motions";
-import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, poses, type Spot } from "./particles";
+import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, poses } from "./particles";
 import { widthOf } from "./pix";
 import { SS_TWINKLE } from "./props";
+import type { Tree } from "./seasons";
 import { ANVIL_HIT } from "./stage";
 import { _ssDrop } from "./strips";
 import { theftHit } from "./theft";
 import { _ssTreeFor } from "./trees";
-import { SS_VEINS } from "./veins";
+import { SS_VEINS, type Vein } from "./veins";
 
 /* What a completed action looks like. Times are milliseconds from its completion. */
 
@@ -37,26 +39,34 @@ function strike({ stage }: Hit): void {
   if (character) _ssCharSwing(character, Number(character.dataset.deg));
 }
 
-/** Where a pixel of a drawing is on the stage. */
-function pixelsOn(stage: Element, drawing: Element, columns: number) {
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** The pixels of a drawing on the stage. */
+interface Pixels {
+  size: number;
+  /** The middle of the lowest ones. */
+  floor: number;
+  at(pixel: readonly [x: number, y: number]): Point;
+}
+
+function pixelsOn(stage: Element, drawing: Element, columns: number): Pixels {
   const box = _ssPt(stage, drawing);
   const size = box.w / columns;
   return {
     size,
     floor: box.y + box.h / 2 - size / 2,
-    at: ([x, y]: readonly [number, number]) => ({
+    at: ([x, y]) => ({
       x: box.x - box.w / 2 + (x + 0.5) * size,
       y: box.y - box.h / 2 + (y + 0.5) * size,
     }),
   };
 }
 
-function chipsFrom(
-  fx: Element,
-  { x, y }: { x: number; y: number },
-  [most, some]: readonly [string, string],
-  n: number,
-) {
+/** Chips in a drawing's two colours: n of the first one, and a few of the other. */
+function chipsFrom(fx: Element, { x, y }: Point, [most, some]: readonly [string, string], n: number): void {
   _fxChips(fx, x, y, most, n, -0.8 * Math.PI, 1.2, 0.09);
   _fxChips(fx, x, y, some, 3, -0.65 * Math.PI, 0.9, 0.07);
 }
@@ -89,40 +99,43 @@ function letDrift(
 }
 
 const WATER_LIGHT = "#bae6fd";
-const ring = (fx: Element, colour: string): HTMLElement =>
-  _fxEl(fx, 0, 0, 5, 5, "none", `border:1px solid ${colour};border-radius:50%;opacity:0`);
-const spark = (fx: Element, size: number, colour: string): HTMLElement =>
-  _fxEl(fx, 0, 0, size, size, colour, `box-shadow:0 0 4px ${colour};opacity:0`);
+/** Bubbles are rings and glowing specks by turns. */
+const bubble = (fx: Element, size: number, colour: string, i: number): HTMLElement =>
+  i % 2
+    ? _fxEl(fx, 0, 0, size, size, colour, `box-shadow:0 0 4px ${colour};opacity:0`)
+    : _fxEl(fx, 0, 0, 5, 5, "none", `border:1px solid ${colour};border-radius:50%;opacity:0`);
 
 // ---- mining
 
 const PEBBLE_PULL = 0.0012;
 
-function dropPebble(
-  fx: Element,
-  from: Spot | { x: number; y: number },
-  floor: number,
-  size: number,
-  i: number,
-  vein: { chip: readonly [string, string]; dust: string },
-): void {
+/** A pebble jumps off the rock and raises dust where it lands. `i` counts those of one blow. */
+function dropPebble(fx: Element, from: Point, { floor, size }: Pixels, { chip, dust }: Vein, i: number): void {
   const [vx, vy] = [-0.012 - sharedRandom() * 0.02, -0.05 - sharedRandom() * 0.04];
   const x = from.x + 1 + 2 * i;
   const fall = Math.max(4, floor - from.y);
   const ms = Math.round((-vy + Math.sqrt(vy * vy + 2 * PEBBLE_PULL * fall)) / PEBBLE_PULL);
-  _ssDrop(fx, x, from.y, vx, vy, PEBBLE_PULL, 50 * i, ms, vein.chip[1]);
+  _ssDrop(fx, x, from.y, vx, vy, PEBBLE_PULL, 50 * i, ms, chip[1]);
   const landing = x + vx * ms;
   for (const side of [-1, 1]) {
     const puff = [
       { transform: moved(landing, floor), opacity: 0.8 },
       { transform: moved(landing + side * (5 + sharedRandom() * 4), floor - 3 - sharedRandom() * 3), opacity: 0 },
     ];
-    const dust = _fxEl(fx, 0, 0, size, size, vein.dust, "opacity:0");
-    _fxPlay(dust, puff, { duration: 240, delay: 50 * i + ms, easing: "ease-out", fill: "none" });
+    const piece = _fxEl(fx, 0, 0, size, size, dust, "opacity:0");
+    _fxPlay(piece, puff, { duration: 240, delay: 50 * i + ms, easing: "ease-out", fill: "none" });
   }
 }
 
-function twinkle(fx: Element, { x, y }: { x: number; y: number }): void {
+/** What a blow at a vein under water stirs up. */
+function raiseBubbles(fx: Element, { x, y }: Point): void {
+  for (const i of [0, 1]) {
+    const way = { x: x + 2, y: y - 2, travel: -26 - 6 * i, sway: 1.5, phase: 2 * i };
+    letDrift(bubble(fx, 3, WATER_LIGHT, i), { ...way, duration: 420 + 60 * i, delay: 40 * i });
+  }
+}
+
+function twinkle(fx: Element, { x, y }: Point): void {
   const frame = document.createElement("i");
   frame.className = "ss-twinkle";
   frame.style.cssText = `left:${x}px;top:${y}px`;
@@ -140,23 +153,20 @@ function mining(hit: Hit): void {
   if (!vein) return;
   strike(hit);
   later(hit, STRIKE_MS, () => {
-    const { at, size, floor } = pixelsOn(stage, box, widthOf(vein));
-    const struck = at(vein.hit);
+    const pixels = pixelsOn(stage, box, widthOf(vein));
+    const struck = pixels.at(vein.hit);
     _fxSparkCross(fx, struck.x, struck.y, "#ffffff", 5);
     _ssLootFly(stage, struck.x, struck.y, loot, "mining", GATHERED_MS);
     chipsFrom(fx, struck, vein.chip, 4);
     const flash = [{ opacity: 0 }, { opacity: 0.75, offset: 0.3 }, { opacity: 0 }];
     part(stage, ".ss-glint")?.animate(flash, { duration: 300, delay: 30 });
-    twinkle(fx, at(vein.gl));
+    twinkle(fx, pixels.at(vein.gl));
     if (vein.sea) {
-      for (const i of [0, 1]) {
-        const bubble = i ? spark(fx, 3, WATER_LIGHT) : ring(fx, WATER_LIGHT);
-        const way = { x: struck.x + 2, y: struck.y - 2, travel: -26 - 6 * i, sway: 1.5, phase: 2 * i };
-        letDrift(bubble, { ...way, duration: 420 + 60 * i, delay: 40 * i });
-      }
+      raiseBubbles(fx, struck);
       return;
     }
-    for (let i = 0; i < (sharedRandom() < 0.6 ? 2 : 1); i++) dropPebble(fx, struck, floor, size, i, vein);
+    dropPebble(fx, struck, pixels, vein, 0);
+    if (sharedRandom() < 0.6) dropPebble(fx, struck, pixels, vein, 1);
   });
 }
 
@@ -170,48 +180,50 @@ const JOLT = [
   [0, 1, 2, 1, 0, -1, 0],
 ];
 
+function joltCrown(stage: Element, size: number): void {
+  for (const [i, steps] of JOLT.entries()) {
+    const shifts = steps.map((x) => ({ transform: `translateX(${x * size}px)`, easing: SUDDENLY }));
+    part(stage, `.ss-sb${i + 1}`)?.animate(shifts, 540);
+  }
+}
+
 const SWAY = { bubble: 1.5, snow: 1.2, leaf: 3.5 };
+
+/** Leaves, snow or bubbles come loose all over the crown; under water some rise from where the axe struck, too. */
+function shakeLoose(fx: Element, { fall, fc, fz }: Tree, { at, size }: Pixels, struck: Point): void {
+  const bubbles = fall === "bubble";
+  for (let i = 0; i < 5; i++) {
+    const colour = fc[i % 2] ?? fc[0];
+    const spot = 2 * Math.floor((sharedRandom() * fz.length) / 2);
+    const inCrown = at([(fz[spot] ?? 0) + within(0.5), fz[spot + 1] ?? 0]);
+    const from = bubbles && i < 2 ? { x: struck.x + 2, y: struck.y - 2 } : inCrown;
+    const far = sharedRandom() * 10;
+    letDrift(bubbles ? bubble(fx, size, colour, i) : _fxEl(fx, 0, 0, size, size, colour, "opacity:0"), {
+      ...from,
+      travel: bubbles ? -26 - far : 22 + far,
+      sway: SWAY[fall],
+      phase: sharedRandom() * 6.3,
+      drift: (sharedRandom() - 0.4) * 8,
+      flutters: fall === "leaf",
+      duration: 480 + sharedRandom() * 120,
+      delay: 22 * i,
+    });
+  }
+}
 
 function woodcutting(hit: Hit): void {
   const { stage, fx, loot } = hit;
   const box = part(stage, ".ss-tree");
   if (!box) return;
-  const tree = _ssTreeFor(box.dataset.tree ?? "", box.dataset.season as Parameters<typeof _ssTreeFor>[1]);
+  const tree = _ssTreeFor(box.dataset.tree ?? "", box.dataset.season as SeasonId);
   strike(hit);
   later(hit, STRIKE_MS, () => {
-    const { at, size } = pixelsOn(stage, box, widthOf(tree));
-    const struck = at(tree.hit);
+    const pixels = pixelsOn(stage, box, widthOf(tree));
+    const struck = pixels.at(tree.hit);
     _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", GATHERED_MS);
     chipsFrom(fx, struck, tree.chip, 5);
-    for (const [i, steps] of JOLT.entries()) {
-      const shifts = steps.map((x) => ({ transform: `translateX(${x * size}px)`, easing: SUDDENLY }));
-      part(stage, `.ss-sb${i + 1}`)?.animate(shifts, 540);
-    }
-    const bubbles = tree.fall === "bubble";
-    for (let i = 0; i < 5; i++) {
-      const colour = tree.fc[i % 2] ?? tree.fc[0];
-      const spot = 2 * Math.floor((sharedRandom() * tree.fz.length) / 2);
-      const from =
-        bubbles && i < 2
-          ? { x: struck.x + 2, y: struck.y - 2 }
-          : at([(tree.fz[spot] ?? 0) + within(0.5), tree.fz[spot + 1] ?? 0]);
-      const far = sharedRandom() * 10;
-      const piece = bubbles
-        ? i % 2
-          ? spark(fx, size, colour)
-          : ring(fx, colour)
-        : _fxEl(fx, 0, 0, size, size, colour, "opacity:0");
-      letDrift(piece, {
-        ...from,
-        travel: bubbles ? -26 - far : 22 + far,
-        sway: SWAY[tree.fall],
-        phase: sharedRandom() * 6.3,
-        drift: (sharedRandom() - 0.4) * 8,
-        flutters: tree.fall === "leaf",
-        duration: 480 + sharedRandom() * 120,
-        delay: 22 * i,
-      });
-    }
+    joltCrown(stage, pixels.size);
+    shakeLoose(fx, tree, pixels, struck);
   });
 }
 
