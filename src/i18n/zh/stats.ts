@@ -18,6 +18,17 @@ export default {
     "reduces incoming damage, so enemies land fewer and weaker hits": "降低受到的伤害，敌人命中更少、伤害更低",
     "(damage reduction) cuts damage taken by a flat %, stacking on top of Defense":
       "（伤害减免）按固定百分比削减受到的伤害，与防御叠加",
+    "Attack: accuracy and melee damage. Higher attack lands more hits.": "攻击：命中和近战伤害。攻击越高，命中越多。",
+    "Strength: pure melee damage scaling.": "力量：纯粹提升近战伤害。",
+    "Ranged: both accuracy and damage for bows and crossbows.": "远程：弓和弩的命中与伤害。",
+    "Magic: spell damage. Equipped spell adds its multiplier on top.": "魔法：法术伤害。再乘上所装备法术的倍率。",
+    "Sword, blade, and greatsword damage.": "剑、刀和巨剑的伤害。",
+    "Bow and crossbow damage. Hide based armor trades defense for higher offense.":
+      "弓和弩的伤害。皮甲牺牲防御，换取更强的攻势。",
+    "Spell damage scaled by the equipped spell multiplier. Cloth based armor sits between melee and ranged in defense.":
+      "法术伤害，按所装备法术的倍率缩放。布甲的防御介于近战和远程之间。",
+    "Toughest armor, steady damage. Ranged and Magic trade armor for more damage.":
+      "护甲最坚固，伤害稳定。远程和魔法以护甲换取更高伤害。",
     "+15% damage": "+15% 伤害",
     "30% lower armor defense": "护甲防御低 30%",
     "than Melee. A glass cannon.": "低于近战。玻璃大炮。",
