@@ -152,6 +152,7 @@ class Page {
           if (owner.shown) this.later(2000, () => (owner.shown ? run() : this.frames.push(run)));
           else this.frames.push(run);
         },
+        idle: (run, latestMs) => this.later(latestMs, run),
       },
       random: world.noise.draw,
       visible: () => owner.shown,

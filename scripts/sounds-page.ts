@@ -55,6 +55,7 @@ async function render(plays: readonly (() => void)[]): Promise<AudioBuffer> {
       every: () => 0,
       cancel: () => {},
       frame: () => {},
+      idle: () => {},
     },
   });
   replaceGame(_freshDefaults());

@@ -45,10 +45,5 @@ export function _sweepStrayIntervals(): void {
 
 /** A delay that does not end while the page is hidden, and that can't be cancelled. */
 export function _safeTimeout(run: () => void, ms: number): void {
-  const due = platform.clock.deviceNow() + ms;
-  const frame = () => {
-    if (platform.clock.deviceNow() >= due) run();
-    else platform.timers.frame(frame);
-  };
-  platform.timers.frame(frame);
+  after(ms, () => platform.timers.frame(run));
 }

@@ -64,6 +64,10 @@ export function browserDevice(): Device {
     every: (ms, run) => Number(setInterval(run, ms)),
     cancel: (id) => clearTimeout(id),
     frame: (run) => void requestAnimationFrame(run),
+    idle: (run, latestMs) =>
+      void ("requestIdleCallback" in window
+        ? requestIdleCallback(run, { timeout: latestMs })
+        : setTimeout(run, latestMs)),
   };
   const visible = () => typeof document === "undefined" || document.visibilityState !== "hidden";
   const random = () => Math.random();

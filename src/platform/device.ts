@@ -24,6 +24,8 @@ export interface Timers {
   cancel(id: number): void;
   /** Runs at the next display frame; while the page is hidden there is none. */
   frame(run: () => void): void;
+  /** Runs when the page has nothing else to do, or in the end when it never has. */
+  idle(run: () => void, latestMs: number): void;
 }
 
 export interface Network {

@@ -88,6 +88,7 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
       every: (ms, run) => add(ms, Math.max(1, ms), run),
       cancel: (id) => void waiting.delete(id),
       frame: (run) => void add(16, null, run),
+      idle: (run, latestMs) => void add(latestMs, null, run),
     },
     random: () => (typeof fake.draw === "function" ? fake.draw() : fake.draw),
     visible: () => fake.shown,

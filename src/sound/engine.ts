@@ -13,7 +13,7 @@ import { sfxVolume } from "./volumes";
 /** Sleeping saves the phone's battery. */
 const REST_MS = 40_000;
 /** A phone needs a moment for the reverb, and the first seconds are full of taps. */
-const REVERB_AFTER_MS = 10_000;
+const REVERB_LATEST_MS = 20_000;
 /** The first context of a launch can take so long that the tap which asks for it must be answered first. */
 const AFTER_TAP_MS = 100;
 const REVERB_SECONDS = 1.6;
@@ -44,13 +44,14 @@ export function followVolume(): void {
   if (graph) graph.out.gain.value = sfxVolume();
 }
 
-/** White noise, fading out to the given power. A draw for each sample would keep a phone busy ten times as long. */
-function fillWithNoise(samples: Float32Array, fading = 0): void {
+/** White noise, which may fade out by the third power. A draw for each sample would keep a phone busy ten times as long. */
+function fillWithNoise(samples: Float32Array, fades = false): void {
   const { length } = samples;
   let state = Math.floor(sharedRandom() * 2 ** 32) | 0;
   for (let i = 0; i < length; i++) {
     state = (Math.imul(state, 1664525) + 1013904223) | 0;
-    samples[i] = (state / 2 ** 31) * (1 - i / length) ** fading;
+    const left = fades ? 1 - i / length : 1;
+    samples[i] = (state / 2 ** 31) * left * left * left;
   }
 }
 
@@ -61,7 +62,7 @@ function makeGraph(): Graph | null {
   out.connect(ctx.destination);
   const noise = ctx.createBuffer(1, ctx.sampleRate, ctx.sampleRate);
   fillWithNoise(noise.getChannelData(0));
-  after(REVERB_AFTER_MS, _sfxVerb);
+  platform.timers.idle(_sfxVerb, REVERB_LATEST_MS);
   return { ctx, out, noise, verb: null, magic: null };
 }
 
@@ -164,7 +165,7 @@ function _sfxVerb(): ConvolverNode {
   if (verb) return verb;
   const length = Math.floor(ctx.sampleRate * REVERB_SECONDS);
   const impulse = ctx.createBuffer(2, length, ctx.sampleRate);
-  for (const channel of [0, 1]) fillWithNoise(impulse.getChannelData(channel), 3);
+  for (const channel of [0, 1]) fillWithNoise(impulse.getChannelData(channel), true);
   const made = ctx.createConvolver();
   made.buffer = impulse;
   made.connect(out);
