@@ -5,7 +5,7 @@ import { after, cancel } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { beginDemo, type DemoKind, demoOf, renderCombatDemo } from "./demo";
 import { SS_HIT, SS_HIT_MS } from "./hits";
-import { _ssSeat, _ssTint, _ssTintCache } from "./icon-measure";
+import { _ssSeat, _ssTint } from "./icon-measure";
 import { renderSkillScene } from "./stage";
 
 /*
@@ -27,6 +27,12 @@ const setHitEnd = (stage: HTMLElement, ms: number): void => {
 /** Whether one must see at once that something else is being done. */
 const isOtherWork = (old: HTMLElement, next: HTMLElement): boolean =>
   next.classList.contains("ss-run") && (!old.classList.contains("ss-run") || old.dataset.item !== next.dataset.item);
+
+/** Lets what bubbles and smokes have the colour of the item, once its picture is there. */
+function tintStage(stage: HTMLElement): void {
+  const tint = stage.dataset.item && _ssTint(stage, stage.dataset.item);
+  if (tint) stage.style.setProperty("--ss-tint", tint);
+}
 
 function build(markup: string): HTMLElement | null {
   const template = document.createElement("template");
@@ -68,11 +74,14 @@ function showStage(place: HTMLElement): void {
   }
   drawn = text;
   const item = stage.dataset.item ?? "";
-  const tint = _ssTintCache.get(item);
-  if (tint) stage.style.setProperty("--ss-tint", tint);
   // Every loop begins where it would be had it run since the page started, and so goes on where the old stage was.
   stage.style.setProperty("--ss-now", String(Math.round(monotonicNow())));
   place.replaceChildren(stage);
+  const picture = stage.querySelector<HTMLImageElement>(".ss-target img");
+  picture?.decode().then(
+    () => tintStage(stage),
+    () => {},
+  );
   _ssSeat(item);
   fillProduct(stage);
 }
@@ -135,8 +144,7 @@ export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number)
   if (!fx || stage?.dataset.skill !== skill) return;
   if (hitEnd(stage)) clear(stage);
   fillProduct(stage);
-  const tint = stage.dataset.item && _ssTint(stage, stage.dataset.item);
-  if (tint) stage.style.setProperty("--ss-tint", tint);
+  tintStage(stage);
   try {
     SS_HIT[skill]?.({ stage, fx, ok, loot, gold });
   } catch (error) {
