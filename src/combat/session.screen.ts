@@ -1,6 +1,6 @@
 import "../skilling/sessions.css";
 import "./session.css";
-import { fmt, fmtTime } from "../core/format";
+import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
@@ -29,7 +29,7 @@ interface Figure {
 
 /** By the key under which the page holds each value. */
 const FIGURES: Readonly<Record<string, Figure>> = {
-  kills: { label: "Vanquished", look: "", text: ({ kills }) => String(kills) },
+  kills: { label: "Vanquished", look: "", text: ({ kills }) => fmtCount(kills) },
   killshr: { label: "Vanquished/hr", look: "", text: (_, { kills }) => rate(kills) },
   gold: { label: "Gold", look: "text-gold", text: ({ gold }) => fmt(gold) },
   goldhr: { label: "Gold/hr", look: "text-gold", text: (_, { gold }) => rate(gold) },

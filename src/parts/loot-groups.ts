@@ -5,7 +5,7 @@ import { EVENTS } from "../content/events";
 import { TREASURE_COLOR } from "../content/treasures";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { isMap } from "../core/counts";
-import { fmt } from "../core/format";
+import { fmt, fmtCount } from "../core/format";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import type { OpenedContainers, OpenedSkillBossChests, PetShare, PetShares, TieredLoot } from "../core/session-loot";
 import { getItemDisplay, type ReportVerb, tMisc, tOff, tSection } from "../core/text";
@@ -23,7 +23,7 @@ export const lootChip = (picture: Markup, text: Hole, colour?: string): Markup =
   html`<span class="loot-chip" style="${colour && `color:${colour}`}">${picture}${text}</span>`;
 
 export const itemChip = (name: string, qty: number, colour?: string): Markup =>
-  lootChip(itemIcon(name, ICON_SIZE), `${fmt(qty)}x ${getItemDisplay(name)}`, colour);
+  lootChip(itemIcon(name, ICON_SIZE), `${fmtCount(qty)}x ${getItemDisplay(name)}`, colour);
 
 export const goldChip = (gold: number): Markup | false =>
   gold >= 1 && lootChip(icon("gold", ICON_SIZE), `${fmt(Math.floor(gold))} ${tMisc("Gold")}`, "var(--gold)");
@@ -34,7 +34,7 @@ export const tierChips = (rows: readonly TieredLoot[]): Markup[] =>
     .filter(({ qty }) => qty > 0)
     .sort((a, b) => b.tier - a.tier)
     .map(({ name, tier, qty }) =>
-      lootChip(itemIcon(name, ICON_SIZE), inTier(tier, `${fmt(qty)}x ${tierName(tier, name)}`)),
+      lootChip(itemIcon(name, ICON_SIZE), inTier(tier, `${fmtCount(qty)}x ${tierName(tier, name)}`)),
     );
 
 /** A group without anything in it is left out. */

@@ -1,6 +1,6 @@
 import "./summary.css";
 import { itemIcon } from "../art/item-icon";
-import { fmt } from "../core/format";
+import { fmtCount } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getItemDisplay } from "../core/text";
 import type { Found } from "../items/loot";
@@ -46,6 +46,10 @@ export const summaryGroup = (
     title,
     colour ?? "var(--text)",
     found.map(({ name, qty }) =>
-      lootChip(itemIcon(name, 16), getItemDisplay(name) + (qty >= SHOWN_FROM[counted] ? ` x${fmt(qty)}` : ""), colour),
+      lootChip(
+        itemIcon(name, 16),
+        getItemDisplay(name) + (qty >= SHOWN_FROM[counted] ? ` x${fmtCount(qty)}` : ""),
+        colour,
+      ),
     ),
   );

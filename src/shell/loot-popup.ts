@@ -2,6 +2,7 @@ import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
+import { fight } from "../core/fight";
 import { fmtCount, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
@@ -95,7 +96,8 @@ function _lootShow(content: Markup, border: string): void {
 
 /** Gains come again and again, so they lie where they hide nothing; only those of a fight's last kill have no such place. */
 function placeOfGains(): HTMLElement {
-  const id = screen.currentTab !== "combat" ? "banner-gains" : game.autoFight ? "arena-gains" : "";
+  const watched = fight.currentFight !== null && screen.currentTab === "combat";
+  const id = !watched ? "banner-gains" : game.autoFight ? "arena-gains" : "";
   return document.getElementById(id) ?? document.body;
 }
 

@@ -3,7 +3,7 @@ import { skillIcon } from "../art/icon";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { passingCard } from "../core/dialogs";
-import { fmt, fmtTime } from "../core/format";
+import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { itemHasRarity } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -70,7 +70,7 @@ function numbers(session: Running): Markup {
     ${figures(
       figure(tHud("XP"), fmt(Math.floor(session.xp))),
       figure(tHud("XP/hr"), fmt(rates.xpHr), "text-blue"),
-      figure(tHud("Actions"), session.count),
+      figure(tHud("Actions"), fmtCount(session.count)),
       figure(tHud("Actions/hr"), fmt(rates.actHr)),
       skill === "thieving" && thievingFigures(session, rates),
     )}
@@ -198,7 +198,7 @@ function sumUp(session: Running): Markup {
     time: fmtTime(sessionMs(session)),
     figures: [
       figure(tHud("XP"), fmt(Math.floor(session.xp)), "text-blue"),
-      figure(tHud("Actions"), fmt(session.count)),
+      figure(tHud("Actions"), fmtCount(session.count)),
     ],
     loot: [
       summaryGroup(`${tMisc("Pets")}:`, pets, { colour: "var(--purple)", counted: "when several" }),

@@ -127,7 +127,7 @@ export function revealRow(name: string): void {
 }
 
 /** Below this level the best row is among the first ones. */
-const LONG_WAY_LEVEL = 15;
+const LONG_WAY_LEVEL = 40;
 
 /** The short way to the best that the player can do now, on a page that begins with the weakest. */
 export const wayToBest = (skill: SkillId, item: string | null): Markup | false =>
