@@ -11,6 +11,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
+import { type Lack, remedyButton, takeWay } from "../core/remedy";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc, tN, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
@@ -21,7 +22,7 @@ import { RECIPES, startArcaneArts, startCrafting, startSmithing } from "./produc
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
 import { sayShort, xp } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
-import { unitsPossible } from "./yields";
+import { shortOf, unitsPossible } from "./yields";
 
 /* What the player is shown before a recipe or a rune is begun. */
 
@@ -120,6 +121,18 @@ function sacrificeShown(): void {
   confirmSacrificeDragonfire();
 }
 
+function leaveFor(lack: Lack): void {
+  closeModal();
+  takeWay(lack);
+}
+
+/** Leads to the first input that has run short. */
+function wayToInput(recipe: Recipe): Markup | false {
+  const [, lack] = shortOf(recipe.input);
+  const way = remedyButton(lack, leaveFor);
+  return way && html`<p class="preview-way">${getItemDisplay(lack)} ${way}</p>`;
+}
+
 export function showRecipePreview(
   recipeName: string,
   outputName: string,
@@ -147,6 +160,7 @@ export function showRecipePreview(
     ]),
     gear?.rune && sacrifice(),
     locked && neededLevel(starter, recipe),
+    !locked && !canMake && wayToInput(recipe),
     buttons(closeButton("Cancel"), html`<button class="btn good" data-tut="recipe-craft" ${call}>${text}</button>`),
   ]);
 }
