@@ -15,7 +15,7 @@ export default {
     "Old trees, older things beneath them": "Старые деревья, а под ними кое-что постарше",
     "Halls that remember their dead": "Залы, которые помнят своих мёртвых",
     "Where the light gave up": "Здесь свет опустил руки",
-    "Fire, ash and things that thrive in both": "Огонь, пепел и те, кому в них привольно",
+    "Fire, ash and things that thrive in both": "Огонь, пепел и те, кому там уютно",
     "Cold enough to crack steel": "Мороз, от которого лопается сталь",
     "The sea floor swallows the careless": "Морское дно глотает беспечных",
     "A sunken city that refuses to sleep": "Утонувший город, которому не спится",
@@ -35,7 +35,7 @@ export default {
     "Even a crude blade can become a masterwork, given enough fire.":
       "Даже грубый клинок станет шедевром, если не жалеть огня.",
     "From a frontier camp to the most storied walled city in the realm.":
-      "Был лагерь на краю света, стал город, о чьих стенах сложено больше всего историй.",
+      "Начинался лагерем на краю света, а стал самым воспетым городом королевства.",
     "Adventurer's Guild": "Гильдия искателей",
     "Daily quests, weekly challenges, and epic questlines.": "Задания на день, испытания на неделю и большие истории.",
     "Supply Shop": "Лавка припасов",
@@ -66,7 +66,7 @@ export default {
       "Коллекция снаряжения усиливает ваш стиль боя. Какой бонус действует, решает надетое оружие.",
     "Everything here is beautiful and none of it helps you fight.": "Здесь всё прекрасно и ничто не поможет в бою.",
     "Quests done:": "Выполнено заданий:",
-    Questline: "Цепочка заданий",
+    Questline: "Цепочки",
     "Combine duplicates to raise rarity tier": "Соединяйте одинаковые предметы, чтобы поднять редкость",
     "Browse and adopt pets in Vael": "Питомцы ждут вас в Vael",
     "Buy axes, picks and rods in Vael": "Топоры, кирки и удочки продаются в Vael",
