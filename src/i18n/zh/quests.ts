@@ -18,7 +18,7 @@ export default {
     "Smith {0}x {1}": "锻造 {0}x {1}",
     "Imbue {0}x {1}": "注魔 {0}x {1}",
     "Craft {0}x {1}": "制作 {0}x {1}",
-    "Steal from {0} {1}x": "偷窃{0} {1}x",
+    "Steal from {0} {1}x": "向{0}行窃 {1}x",
     "Offer {0}x {1} at the altar": "在祭坛献上 {0}x {1}",
     "Reach Lvl {0} {1}": "{1}达到 {0} 级",
     "Turn in {0}x {1}": "上交 {0}x {1}",
