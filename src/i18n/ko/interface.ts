@@ -596,7 +596,7 @@ export default {
     Phantom: "환영",
     Wraith: "망령",
     "Gear Compare": "장비 비교",
-    "Best {0}": "최고 {0}",
+    "Best {0}": "{0} 최고 장비",
     "Quest reward": "퀘스트 보상",
     NEW: "신규",
     "adds to your Museum": "박물관에 추가됨",
