@@ -47,3 +47,16 @@ export function _sweepStrayIntervals(): void {
 export function _safeTimeout(run: () => void, ms: number): void {
   after(ms, () => platform.timers.frame(run));
 }
+
+/** What is later than this is no answer any more. */
+const STALE_MS = 500;
+
+/**
+ * Shows or sounds what something looks like once the page has said that it happened. Layout is then known and free to
+ * read, and no tick gets longer by it. Nobody needs it while the page is hidden.
+ */
+export function afterPaint(run: () => void): void {
+  if (!platform.visible()) return;
+  const until = platform.clock.monotonicNow() + STALE_MS;
+  platform.timers.frame(() => after(0, () => platform.clock.monotonicNow() < until && run()));
+}

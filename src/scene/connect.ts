@@ -1,12 +1,13 @@
 import { events } from "../core/events";
 import { isOn } from "../core/switches";
+import { afterPaint } from "../core/timers";
 import { showDamage } from "./damage-numbers";
 import { showBossPlace } from "./places";
 import { showScenes, skillSceneHit } from "./scenes";
 
 /** What blows look like comes after the first page, and while it can't be fetched there is none of it. */
 const fightEffects = (show: (effects: typeof import("./fight-fx")) => void): void =>
-  void import("./fight-fx").then(show, () => {});
+  afterPaint(() => void import("./fight-fx").then(show, () => {}));
 
 /** Lets the scenes follow the game. */
 export function connect(): void {
@@ -22,5 +23,5 @@ export function connect(): void {
   });
   events.tabDrawn.on(showScenes);
   events.tabDrawn.on(showBossPlace);
-  events.actionHit.on(skillSceneHit);
+  events.actionHit.on((...hit) => afterPaint(() => skillSceneHit(...hit)));
 }

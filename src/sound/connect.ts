@@ -1,4 +1,5 @@
 import { events } from "../core/events";
+import { afterPaint } from "../core/timers";
 import { platform } from "../platform/platform";
 import { followMusic } from "./music";
 import { _rareGearSfx, fetchSounds, sfxCombat, sleep, wake } from "./sounds";
@@ -17,8 +18,8 @@ function seenOrNot(): void {
 
 export function connect(): void {
   events.gearRolled.on(_rareGearSfx);
-  events.combatSound.on((sound, loudness) => sfxCombat(sound, null, loudness));
-  events.monsterFell.on(() => sfxCombat("kill"));
+  events.combatSound.on((sound, loudness) => afterPaint(() => sfxCombat(sound, null, loudness)));
+  events.monsterFell.on(() => afterPaint(() => sfxCombat("kill")));
   // The lifted finger is what counts as a tap there, and it comes before anything that the tap does.
   addEventListener("pointerup", tapped, { capture: true, passive: true });
   document.addEventListener("visibilitychange", seenOrNot);
