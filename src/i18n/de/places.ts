@@ -33,7 +33,7 @@ export default {
     "The Forge": "Die Schmiede",
     "Fuse & Upgrade": "Verschmelzen & Verbessern",
     "Even a crude blade can become a masterwork, given enough fire.":
-      "Auch aus einer groben Klinge wird ein Meisterwerk, wenn das Feuer heiß genug ist.",
+      "Mit genug Feuer wird selbst eine grobe Klinge zum Meisterwerk.",
     "From a frontier camp to the most storied walled city in the realm.":
       "Einst ein Lager an der Grenze, heute die sagenumwobenste Stadt des Reichs.",
     "Adventurer's Guild": "Abenteurergilde",
