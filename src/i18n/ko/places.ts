@@ -32,7 +32,7 @@ export default {
     "Enter City": "도시 입장",
     "The Forge": "대장간",
     "Fuse & Upgrade": "합성과 강화",
-    "Even a crude blade can become a masterwork, given enough fire.": "투박한 칼도 불을 만나면 명품이 됩니다.",
+    "Even a crude blade can become a masterwork, given enough fire.": "거친 칼도 불을 만나면 명품입니다.",
     "From a frontier camp to the most storied walled city in the realm.":
       "변방의 야영지에서 왕국 제일의 이름난 성곽 도시까지.",
     "Adventurer's Guild": "모험가 길드",
