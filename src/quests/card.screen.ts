@@ -51,7 +51,7 @@ const comparable = (name: string): boolean => Boolean(EQUIPMENT[name]?.slot && !
 
 const gearReward = ({ name, rarity }: RewardItem): Markup => html`
   ${rarity ? inTier(rarity, tierName(rarity, name)) : getItemDisplay(name)}
-  ${comparable(name) && html`<button class="quest-vs" ${tap(compareQuestGear, name, rarity ?? 1)}>vs</button>`}`;
+  ${comparable(name) && html`<button class="quest-vs" ${tap(compareQuestGear, name, rarity ?? 1)}>${tMisc("vs")}</button>`}`;
 
 function rewards({ id, reward: { gold = 0, items = [], rune } }: QuestDef): Hole[] {
   const extra = extraRewardOf(id);

@@ -1,16 +1,18 @@
 import { findMonster } from "../combat/kill";
+import { COOKABLE } from "../content/cooking";
 import type { Objective } from "../content/quests";
 import { ZONES } from "../content/zones";
 import { fmtCount } from "../core/format";
 import { _fill, getItemDisplay, tMon, tPlace, tQ, tSkill } from "../core/text";
 import type { ZoneId } from "../core/types";
+import { dishName } from "../skilling/cooking";
 import { makerOf } from "./navigate";
 
 const placeOf = (zone: ZoneId): string => tPlace(ZONES[zone].name);
 
 function craftText(item: string, count: string): string {
-  if (item.startsWith("Cooked "))
-    return _fill(tQ("Cook {0}x {1}"), count, getItemDisplay(item.slice("Cooked ".length)));
+  const dish = COOKABLE.find(({ name }) => item === `Cooked ${name}`);
+  if (dish) return _fill(tQ("Cook {0}x {1}"), count, dishName(dish));
   const name = getItemDisplay(item);
   if (item.endsWith(" Bar")) return _fill(tQ("Smelt {0}x {1}"), count, name);
   if (/Potion|Elixir/.test(item)) return _fill(tQ("Brew {0}x {1}"), count, name);

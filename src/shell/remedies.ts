@@ -13,14 +13,14 @@ import { getLevel } from "../core/levels";
 import { lookUp } from "../core/lookup";
 import type { Lack } from "../core/remedy";
 import { switchTab } from "../core/screen";
-import { _fill, getItemDisplay, tEquipSlot, tGoTo, tMisc, tNav, tPlace, tSkill, tSlot } from "../core/text";
+import { _fill, tEquipSlot, tGoTo, tMisc, tNav, tPlace, tSkill, tSlot } from "../core/text";
 import { GATHERING_SKILLS, type SkillId } from "../core/types";
 import { shotsHeld } from "../gear/ammo";
 import { betterHeld } from "../gear/best-gear";
 import { openEquipSlot } from "../gear/gear.screen";
 import { goToCombatForQuest, makerOf } from "../quests/navigate";
 import { bestMade } from "../skilling/best";
-import { rawOf } from "../skilling/cooking";
+import { dishName, rawOf } from "../skilling/cooking";
 import { RECIPES } from "../skilling/production";
 import { openSkill } from "../skilling/skills.screen";
 import { goToTown } from "../town/view";
@@ -40,7 +40,7 @@ function toFood(): Way {
   const level = getLevel(game.skills.cooking);
   const dish = COOKABLE.findLast((row) => row.level <= level && countOf(rawOf(row)) > 0);
   return dish
-    ? [_fill(tMisc("Cook {0}"), getItemDisplay(dish.name)), () => openSkill("cooking", `Cooked ${dish.name}`)]
+    ? [_fill(tMisc("Cook {0}"), dishName(dish)), () => openSkill("cooking", `Cooked ${dish.name}`)]
     : toSkill("fishing");
 }
 

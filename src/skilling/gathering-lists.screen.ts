@@ -11,7 +11,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
 import { bestGathered, bestMade } from "./best";
-import { rawOf, startCooking } from "./cooking";
+import { dishName, rawOf, startCooking } from "./cooking";
 import { startGathering } from "./gathering";
 import { _qStar, level, needsItem, needsLevel, row, seconds, wayToBest, xp } from "./skill-rows.screen";
 
@@ -41,7 +41,7 @@ export function cookingList(): Markup {
     const cooked = `Cooked ${dish.name}`;
     return row({
       item: cooked,
-      name: html`${_fill(tMisc("Cook {0}"), getItemDisplay(dish.name))}${_qStar(cooked)}`,
+      name: html`${_fill(tMisc("Cook {0}"), dishName(dish))}${_qStar(cooked)}`,
       side: html`<span class="text-green">${held > 0 && `x${fmtCount(held)} | `}</span>${level(dish.level)}`,
       lines: [
         html`<span class="${!held && "missing"}">${getItemDisplay(raw)} (${fmtCount(held)})</span>`,
