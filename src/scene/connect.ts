@@ -5,9 +5,25 @@ import { showDamage } from "./damage-numbers";
 import { showBossPlace } from "./places";
 import { showScenes, skillSceneHit } from "./scenes";
 
-/** What blows look like comes after the first page, and while it can't be fetched there is none of it. */
-const fightEffects = (show: (effects: typeof import("./fight-fx")) => void): void =>
-  afterPaint(() => void import("./fight-fx").then(show, () => {}));
+type FightEffects = typeof import("./fight-fx");
+
+let effects: FightEffects | null = null;
+
+/**
+ * What blows look like comes with the first fight, and while it can't be fetched there is none of it. Blows until then
+ * are not seen: they would all show at once.
+ */
+const fightEffects = (show: (loaded: FightEffects) => void): void =>
+  afterPaint(() => {
+    if (effects) show(effects);
+    else
+      void import("./fight-fx").then(
+        (loaded) => {
+          effects = loaded;
+        },
+        () => {},
+      );
+  });
 
 /** Lets the scenes follow the game. */
 export function connect(): void {
