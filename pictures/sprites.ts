@@ -39,16 +39,3 @@ export function sprite(pic: Pic, letters: Record<string, string>): Sprite {
 export function strip(frames: readonly (readonly string[])[]): string[] {
   return (frames[0] ?? []).map((_, y) => frames.map((rows) => rows[y] ?? "").join(""));
 }
-
-/** A sprite's pixels, four bytes each, for contact sheets. */
-export function spriteRgba({ pal, rows }: Sprite): { width: number; height: number; rgba: Uint8Array } {
-  const width = rows[0]?.length ?? 0;
-  const rgba = new Uint8Array(width * rows.length * 4);
-  for (const [y, row] of rows.entries()) {
-    for (const [x, letter] of [...row].entries()) {
-      const colour = pal[letter];
-      if (colour) rgba.set([...Buffer.from(colour.slice(1, 7), "hex"), 255], (y * width + x) * 4);
-    }
-  }
-  return { width, height: rows.length, rgba };
-}

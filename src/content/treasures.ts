@@ -22,6 +22,8 @@ export const TREASURES: readonly string[] = treasures;
 
 export const TREASURE_ITEMS: ReadonlySet<string> = new Set(TREASURES);
 export const TREASURE_COLOR = "#fb923c";
+/** A treasure is seen and heard this long after what it was found in. */
+export const TREASURE_MS = 100;
 
 /** The treasure of each gathering skill, and how many come in an hour of work, before the node's level counts. */
 export const TREASURE_FINDS: Readonly<Record<GatheringSkill, { readonly item: string; readonly perHour: number }>> = {

@@ -1,12 +1,7 @@
 import { HANDS, HELD, SF_K, SF_SH } from "./doll";
-import { SCENE_SCALE } from "./pix";
+import { type Point, SCENE_SCALE } from "./pix";
 
 /* Where the character stands and how its blow is turned, in pixels of the scene: three page pixels each. */
-
-interface Point {
-  x: number;
-  y: number;
-}
 
 const fromShoulder = ({ x, y }: Point): Point => ({ x: (x - SF_SH.x) / SCENE_SCALE, y: (y - SF_SH.y) / SCENE_SCALE });
 const strikeOf = (skill: string): Point => fromShoulder(HELD[skill]?.swing?.hit ?? HANDS.swing);

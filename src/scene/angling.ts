@@ -3,16 +3,11 @@ import { after } from "../core/timers";
 import { _sfGeo } from "./aim";
 import { moved, within } from "./fx";
 import { bodyOf, lean } from "./motions";
-import { _ssLootFly, type Hit, poses } from "./particles";
-import { SCENE_SCALE } from "./pix";
+import { _ssLootFly, type Hit, part, poses } from "./particles";
+import { type Point, SCENE_SCALE } from "./pix";
 import { _ssDrop, _ssPlay } from "./strips";
 
 /* The fish is struck, fights its way up on the line, and is in the bag; then the line is cast again. */
-
-interface Point {
-  x: number;
-  y: number;
-}
 
 /** When what happens, in milliseconds. */
 const ALL = 900;
@@ -105,9 +100,10 @@ const restOf = (el: HTMLElement): Point => ({
 });
 
 export function fishingHit({ stage, fx, loot }: Hit): void {
-  const part = (name: string): HTMLElement | null => stage.querySelector<HTMLElement>(name);
-  const [angler, float, line, water, fish] = [".ss-char", ".ss-bob", ".ss-line", ".ss-water", ".ss-catch"].map(part);
-  const arm = part(".ss-char .ss-ar");
+  const [angler, float, line, water, fish] = [".ss-char", ".ss-bob", ".ss-line", ".ss-water", ".ss-catch"].map((name) =>
+    part(stage, name),
+  );
+  const arm = part(stage, ".ss-char .ss-ar");
   const body = angler && bodyOf(angler);
   if (!angler || !float || !line || !water || !arm || !body) return;
 

@@ -5,7 +5,7 @@ import { type Hole, html, type Markup, NOTHING, raw } from "../core/markup";
 import art from "./art/doll.json";
 import { _sfDk, _sfLt, _sfMute, _sfSkin, _ssHex, type Palette, withLines } from "./colours";
 import { _ssLook } from "./look";
-import { _ssPix, SCENE_SCALE } from "./pix";
+import { _ssPix, type Point, SCENE_SCALE } from "./pix";
 
 /** Page pixels to a pixel of the character. Its tools are drawn as large as the scene. */
 export const SF_K = 2;
@@ -16,10 +16,6 @@ export const SF_FORGE = { rest: 35, tilt: 10, up: -55 } as const;
 /** Where the arm with axe or pick is before the blow, in degrees. */
 export const WIND_UP = -160;
 
-interface Point {
-  x: number;
-  y: number;
-}
 interface Piece extends Point {
   rows: readonly string[];
 }

@@ -4,6 +4,7 @@ import { remembered } from "../core/lookup";
 import { html, type Markup } from "../core/markup";
 import { sharedRandom } from "../core/random";
 import { after } from "../core/timers";
+import { _ssHex } from "./colours";
 
 /*
  * What effects are made of. A piece is a small element on a layer, any element that positions its children, and leaves
@@ -26,13 +27,8 @@ export const moved = (x: number, y: number): string => `translate(${tenths(x)}px
 
 // ---- colours
 
-const channels = (color: string): [r: number, g: number, b: number] => {
-  const value = Number.parseInt(color.slice(1), 16);
-  return [value >> 16, (value >> 8) & 255, value & 255];
-};
-
 /** "#ff8000" as "255,128,0", to which a style adds how opaque it is. */
-export const _fxRgb = (color: string): string => channels(color).join(",");
+export const _fxRgb = (color: string): string => _ssHex(color).join(",");
 
 const hueOf = ([r, g, b]: readonly [number, number, number], max: number, spread: number): number => {
   if (max === r) return ((g - b) / spread) * 60;
@@ -41,7 +37,7 @@ const hueOf = ([r, g, b]: readonly [number, number, number], max: number, spread
 
 /** Chips that fly off a blow have its colour, but red and pink ones would look like blood: they are nearly white. */
 export function _fxChipColor(color: string): string {
-  const rgb = channels(color);
+  const rgb = _ssHex(color);
   const max = Math.max(...rgb);
   const spread = max - Math.min(...rgb);
   if (max < 120 || spread / max < 0.5) return color;

@@ -7,8 +7,8 @@ import { fishingHit } from "./angling";
 import { _fxChips, _fxEl, _fxKnock, _fxPlay, _fxSparkCross, moved, within } from "./fx";
 import { _ssTintCache } from "./icon-measure";
 import { _ssCharSwing, _ssCharToss, SUDDENLY } from "./motions";
-import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, poses } from "./particles";
-import { widthOf } from "./pix";
+import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, part, poses } from "./particles";
+import { type Point, widthOf } from "./pix";
 import { SS_TWINKLE } from "./props";
 import type { Tree } from "./seasons";
 import { ANVIL_HIT } from "./stage";
@@ -25,8 +25,6 @@ const STRIKE_MS = 260;
 /** One sees the chips before what was gathered flies off. */
 const GATHERED_MS = 60;
 
-const part = (stage: Element, name: string): HTMLElement | null => stage.querySelector<HTMLElement>(name);
-
 /** Goes on later, if the stage is still there. */
 const later = ({ fx }: Hit, ms: number, run: () => void): void => {
   after(ms, () => {
@@ -37,11 +35,6 @@ const later = ({ fx }: Hit, ms: number, run: () => void): void => {
 function strike({ stage }: Hit): void {
   const character = part(stage, ".ss-char");
   if (character) _ssCharSwing(character, Number(character.dataset.deg));
-}
-
-interface Point {
-  x: number;
-  y: number;
 }
 
 /** The pixels of a drawing on the stage. */

@@ -1,6 +1,6 @@
 import { itemIcon } from "../art/item-icon";
 import { THIEVING } from "../content/thieving";
-import { TREASURE_FINDS } from "../content/treasures";
+import { TREASURE_FINDS, TREASURE_MS } from "../content/treasures";
 import type { Flying } from "../core/events";
 import { lookUp } from "../core/lookup";
 import { sharedRandom } from "../core/random";
@@ -37,6 +37,10 @@ export function _ssPt(stage: Element, el: Element): Spot {
     h: box.height,
   };
 }
+
+/** The first part of a stage, or of something on it, that a selector finds. */
+export const part = (place: Element, selector: string): HTMLElement | null =>
+  place.querySelector<HTMLElement>(selector);
 
 /** Poses at even steps from 0 to 1. */
 export const poses = (steps: number, at: (u: number, i: number) => Keyframe): Keyframe[] =>
@@ -143,8 +147,6 @@ export function _ssToChar(stage: Element, item: string, x: number, y: number, fl
   _fxPlay(piece, way, { duration: big ? 480 : 440, delay, fill: "both" });
 }
 
-/** Milliseconds until a treasure follows what it was found in. */
-export const TREASURE_MS = 100;
 const unitsOf = (amount: Flying[string] | undefined): number => (typeof amount === "number" ? amount : 1);
 const UNITS_AN_ICON = 10;
 const MOST_ICONS = 10;

@@ -9,12 +9,17 @@ export interface Sprite {
   rows: readonly string[];
 }
 
+export interface Point {
+  x: number;
+  y: number;
+}
+
 /** Screen pixels to a sprite's pixel. What the character holds is drawn at the character's own scale, `SF_K`. */
 export const SCENE_SCALE = 3;
 
 export const widthOf = (sprite: Sprite): number => sprite.rows[0]?.length ?? 0;
 
-export const mirrorRows = (rows: readonly string[]): string[] => rows.map((row) => [...row].reverse().join(""));
+const mirrorRows = (rows: readonly string[]): string[] => rows.map((row) => [...row].reverse().join(""));
 
 /** Rows of pixels as one path a colour; each run of a letter along a row is a rectangle one pixel high. */
 export function pixelPaths(pal: Sprite["pal"], rows: readonly string[], top = 0): string {
@@ -41,7 +46,7 @@ export const svgOf = (width: number, height: number, scale: number, content: str
   `<svg ${attributes}width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}" shape-rendering="crispEdges">${content}</svg>`;
 
 /** The drawing around a sprite's paths. Callers put attributes of their own right behind the leading "<svg ". */
-export const pixelSvg = (sprite: Sprite, scale: number, content: string): string =>
+const pixelSvg = (sprite: Sprite, scale: number, content: string): string =>
   svgOf(widthOf(sprite), sprite.rows.length, scale, content);
 
 /** A sprite as a vector drawing with hard edges. Nothing is kept: who draws a sprite often keeps the text. */

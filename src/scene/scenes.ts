@@ -1,4 +1,4 @@
-import { TREASURE_FINDS } from "../content/treasures";
+import { TREASURE_FINDS, TREASURE_MS } from "../content/treasures";
 import type { Flying } from "../core/events";
 import { lookUp } from "../core/lookup";
 import { screen } from "../core/screen";
@@ -44,8 +44,6 @@ const SS_IMPACT_MS: Readonly<Partial<Record<SkillId, number>>> = {
   thieving: 60,
   fishing: 110,
 };
-/** A treasure comes a moment after what it was found in. */
-const TREASURE_MS = 100;
 
 /** Shows a completed action, or a failed theft, on the open page of its skill, and lets it be heard. */
 export function skillSceneHit(skill: SkillId, ok: boolean, loot: Flying, gold: number): void {

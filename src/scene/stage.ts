@@ -47,8 +47,8 @@ const SEA = html`<div class="ss-sea"><i></i><i></i></div>`;
 // ---- gathering
 
 /** The tree or vein that a place has, or else the plainest. */
-export const treeNamed = (name = ""): string => (lookUp(SS_TREES, name) ? name : "Tree");
-export const veinNamed = (name = ""): string => (lookUp(SS_VEINS, name) ? name : "Copper Vein");
+const treeNamed = (name = ""): string => (lookUp(SS_TREES, name) ? name : "Tree");
+const veinNamed = (name = ""): string => (lookUp(SS_VEINS, name) ? name : "Copper Vein");
 
 const season = () => getSeasonAt(serverNow());
 

@@ -2,11 +2,9 @@ import { fmt } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
 import { _fxEl, _fxKnock, _fxPlay, moved } from "./fx";
 import { _ssCharReach } from "./motions";
-import { _ssPt, _ssStolen, type Hit, iconPiece, poses, type Spot } from "./particles";
+import { _ssPt, _ssStolen, type Hit, iconPiece, part, poses, type Spot } from "./particles";
 
 /* A theft that succeeds, and one that doesn't. */
-
-const part = (place: Element, name: string): HTMLElement | null => place.querySelector<HTMLElement>(name);
 
 function raiseAlarm(stage: Element, target: HTMLElement): void {
   const box = part(stage, ".ss-thief");

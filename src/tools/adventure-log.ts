@@ -20,7 +20,7 @@ import { isAshlynChest } from "../world/chests";
 
 /* What the player has ever done, sorted for reading. Names tell what an item is, and capitals count: a Greataxe is no Axe. */
 
-export interface Counted {
+interface Counted {
   name: string;
   qty: number;
 }
@@ -48,7 +48,7 @@ function sorted<Kind extends string>(
 
 // ---- monsters
 
-export interface ZoneKills {
+interface ZoneKills {
   zone: ZoneId;
   total: number;
   monsters: { monster: Monster; kills: number }[];

@@ -34,7 +34,7 @@ type Row = Pick<Method, "name" | "level" | "xp" | "time"> & { readonly input?: R
 const list = (type: string, rows: readonly Row[]): Method[] =>
   rows.map(({ name, level, xp, time, input = {} }) => ({ name, level, xp, time, input, type }));
 
-export const COMBAT_SKILLS = ["attack", "strength", "defense", "ranged", "magic"] as const satisfies readonly SkillId[];
+const COMBAT_SKILLS = ["attack", "strength", "defense", "ranged", "magic"] as const satisfies readonly SkillId[];
 type CombatSkill = (typeof COMBAT_SKILLS)[number];
 export const isCombat = (skill: SkillId): skill is CombatSkill => (COMBAT_SKILLS as readonly SkillId[]).includes(skill);
 
