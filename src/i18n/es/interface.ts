@@ -173,7 +173,7 @@ export default {
     "You can switch any time in Settings": "Puedes cambiarlo cuando quieras en Ajustes",
     "Welcome to": "Te damos la bienvenida a",
     "Your character keeps progressing even while you're away.": "Tu personaje sigue progresando aunque no estés.",
-    "Get started": "Empezar",
+    "Get started": "Para empezar",
     ": mine, woodcut, fish, cook, smith and more": ": mina, tala, pesca, cocina, forja y más",
     ": fight monsters for gold, XP, and gear": ": lucha contra monstruos por oro, XP y equipo",
     ": manage your inventory and equipped gear": ": gestiona tu inventario y el equipo que llevas",
