@@ -9,6 +9,7 @@ import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import type { GatheringSkill } from "../core/types";
 import { recipeOf } from "./cooking";
+import { _ssBest } from "./subject";
 import { unitsPossible } from "./yields";
 
 /* The best that a player can do in a skill today. */
@@ -24,19 +25,12 @@ const RECIPES = {
 } as const satisfies Readonly<Record<string, readonly Recipe[]>>;
 type MakingSkill = keyof typeof RECIPES;
 
-/** The last of the highest level that has been reached. */
-function highest<Row extends { level: number }>(rows: readonly Row[], reached: number): Row | undefined {
-  let best: Row | undefined;
-  for (const row of rows) if (row.level <= reached && row.level >= (best?.level ?? 0)) best = row;
-  return best;
-}
-
 /** What is best made of what is in the bag; without anything to work with, nothing. */
 export const bestMade = (skill: MakingSkill): string | null =>
-  highest(
+  _ssBest(
     RECIPES[skill].filter(({ input }) => unitsPossible(input) > 0),
     getLevel(game.skills[skill]),
   )?.output ?? null;
 
 export const bestGathered = (skill: GatheringSkill): string | null =>
-  highest(GATHERING[skill], getLevel(game.skills[skill]))?.item ?? null;
+  _ssBest(GATHERING[skill], getLevel(game.skills[skill]))?.item ?? null;
