@@ -332,7 +332,7 @@ export default {
       "Spell: tambang {0} atau beli di {1}, lalu buat glif dan spell darinya di {2}. Naga juga menjatuhkan {0}.",
     "Arrows: in {0}, make {1} from logs, then arrows from {1}, {2} and a bar. Get {2} from the {3} or the {4}.":
       "Panah: di {0}, buat {1} dari kayu, lalu panah dari {1}, {2}, dan satu batangan. Dapatkan {2} dari {3} atau {4}.",
-    Style: "Gaya",
+    Style: "(gaya tempur)",
     "· Gathering levels are required to equip": "· Butuh level pengumpulan untuk dipakai",
     Glyphs: "Glif",
     Runes: "Rune",
@@ -642,7 +642,7 @@ export default {
     "+5% Production Speed": "+5% Kecepatan Produksi",
     "+5% All XP": "+5% Semua XP",
     "+5% Drop Rate": "+5% Tingkat Drop",
-    "{0} left today": "Sisa {0} hari ini",
+    "{0} left today": "Hari ini sisa {0}",
     "Support the realm": "Dukung negeri ini",
     "Contributions are anonymous and buff every player in the realm.":
       "Sumbangan bersifat anonim dan memberi buff kepada semua pemain di negeri ini.",
@@ -877,7 +877,7 @@ export default {
     Craft: "Buat",
     "XP Calculator": "Kalkulator XP",
     "Item Index": "Indeks Item",
-    Rarities: "Kelangkaan",
+    Rarities: "Tier Item",
     Lore: "Kisah",
     "Drop Rate": "Tingkat Drop",
     Mult: "Pengali",
