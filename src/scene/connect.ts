@@ -7,19 +7,19 @@ import { showScenes, skillSceneHit } from "./scenes";
 
 type FightEffects = typeof import("./fight-fx");
 
-let effects: FightEffects | null = null;
+let fetched: FightEffects | null = null;
 
 /**
  * What blows look like comes with the first fight, and while it can't be fetched there is none of it. Blows until then
  * are not seen: they would all show at once.
  */
-const fightEffects = (show: (loaded: FightEffects) => void): void =>
+const fightEffects = (show: (effects: FightEffects) => void): void =>
   afterPaint(() => {
-    if (effects) show(effects);
+    if (fetched) show(fetched);
     else
       void import("./fight-fx").then(
         (loaded) => {
-          effects = loaded;
+          fetched = loaded;
         },
         () => {},
       );
