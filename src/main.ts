@@ -17,7 +17,7 @@ import { away, returning, timeAway } from "./cloud/away";
 import { askToOverwrite } from "./cloud/overwrite.screen";
 import { saveLastActionDebounced, saveToCloudSilent } from "./cloud/save";
 import { cloudEvents, session } from "./cloud/session";
-import { showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
+import { _renderSignInBanner, showNetworkChange, showSignInBanner, welcomeAccount } from "./cloud/sign-in.screen";
 import { combatScreen, showBlows, updateFoodDisplay } from "./combat/combat.screen";
 import { hollowGuard } from "./combat/hollow";
 import { hideLootSummary, showLootSummary } from "./combat/summary.screen";
@@ -121,6 +121,7 @@ const readLanguage = async (): Promise<void> => {
   await loadLanguage();
   // Hyphens, the shapes of Chinese signs and voices that read the page aloud go by it.
   document.documentElement.lang = shownLang();
+  _renderSignInBanner();
 };
 events.recordReplaced.on(readLanguage);
 events.recordReplaced.on(readOpenSections);

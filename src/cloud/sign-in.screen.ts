@@ -42,7 +42,7 @@ const offline = (): Markup => html`
   <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
 
 /** Fills the layer for the network as it is now. */
-function _renderSignInBanner(): void {
+export function _renderSignInBanner(): void {
   const banner = layer("signin-banner");
   if (!banner) return;
   banner.innerHTML = html`
