@@ -8,7 +8,7 @@ import { game } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { _fill, getItemDisplay, shownLang, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
 import { gatheringSetText } from "../parts/set-bonus";
 import { goToTown } from "../town/view";
@@ -89,10 +89,9 @@ function catalogue(boss: SkillBoss): Markup {
       ${pictureGroup(tMisc("Tools"), boss.tools)}
       ${chests.map((chest, size) => {
         const armor = swbArmor(boss, size);
-        return pictureGroup(
-          `${_fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "")} · ${getItemDisplay(chest)}`,
-          armor,
-        );
+        // A set is called by the first word of its pieces, which only English has in one place.
+        const set = shownLang() === "en" ? `${_fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "")} · ` : "";
+        return pictureGroup(set + getItemDisplay(chest), armor);
       })}
       ${pictureGroup(tMisc("Pet"), [boss.pet])}
       ${pictureGroup(tMisc("Resources"), resources)}

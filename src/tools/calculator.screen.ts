@@ -9,7 +9,7 @@ import { getLevel, MAX_LEVEL } from "../core/levels";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { drawNow, render } from "../core/screen";
 import { changed, tap } from "../core/taps";
-import { _fill, curLang, getItemDisplay, rich, tMisc, tPetName, tPray, tSkill } from "../core/text";
+import { _fill, curLang, getItemDisplay, rich, tHud, tMisc, tPetName, tPray, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
 import { dimLine } from "../parts/controls";
 import { colorizePetDesc } from "../parts/descriptions";
@@ -185,7 +185,7 @@ const inputs = ({ method, actions }: Stretch): Markup[] =>
 function stretchCard(stretch: Stretch, bothLevels = false): Markup {
   const { method, from, to, action } = stretch;
   const levels = to > from + 1 || bothLevels ? `${from}–${to}` : from;
-  const rate = html`<b>${fmt(xpHr(action.xp, action.time))} XP/hr</b>`;
+  const rate = html`<b>${fmt(xpHr(action.xp, action.time))} ${tHud("XP/hr")}</b>`;
   const materials = inputs(stretch);
   return html`
     <div class="calc-stretch">
