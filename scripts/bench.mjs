@@ -16,6 +16,8 @@ const SLOWDOWN = 4;
 const TABS = ["combat", "items", "map", "tools", "shop", "skills"];
 const ROUNDS = 20;
 const WORK_MS = 15_000;
+/** A build of its own, with the cloud that lives in the browser, whatever the installation's settings say. */
+const BUILD = "test-results/bench";
 
 /** Notes in the page how long each turn takes in which the record is saved: its timer, and what is drawn at its end. */
 function watchWork() {
@@ -81,7 +83,7 @@ function row(what, builds, goal) {
 function build(folder) {
   for (const [command, ...args] of [
     ["tsx", "pictures/paint.ts"],
-    ["vite", "build", "--logLevel", "error"],
+    ["vite", "build", "--mode", "test", "--outDir", BUILD, "--emptyOutDir", "--logLevel", "error"],
   ])
     if (spawnSync("npx", ["--no-install", command, ...args], { cwd: folder, stdio: "inherit" }).status !== 0)
       throw new Error("the game could not be built");
@@ -157,7 +159,12 @@ await main(async () => {
     const games = [];
     for (const root of [resolve("."), ...folders]) {
       build(root);
-      const server = await preview({ root, preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
+      const server = await preview({
+        root,
+        build: { outDir: BUILD },
+        preview: { port: 0, host: "127.0.0.1" },
+        logLevel: "error",
+      });
       servers.push(server);
       games.push(await openGame(browser, server.resolvedUrls.local[0], save));
     }

@@ -65,7 +65,7 @@ const currencies: ReadonlySet<string> = new Set(all.map((event) => event.dropIte
 export const isEventCurrency = (name: string): boolean => currencies.has(name);
 
 /** Whether an item comes from events alone: a candy or a currency. */
-export const isEventLoot = (name: string): boolean => name in CANDY_DEFS || isEventCurrency(name);
+export const isEventLoot = (name: string): boolean => Object.hasOwn(CANDY_DEFS, name) || isEventCurrency(name);
 
 /** A day of the calendar in the player's language: "March 1". */
 export function _eventDate(month: number, date: number): string {
