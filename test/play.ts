@@ -82,11 +82,13 @@ export const openTab = (page: Page, label: string) => page.locator("#nav-bar").g
 export const openAccounts = (page: Page) =>
   page.locator("#signin-banner").getByRole("button", { name: "Sign in with Google" }).tap();
 
-/** Signs in with a new local account. */
+/** Signs in with a new local account, with which the page starts anew. */
 export async function signIn(page: Page, name: string): Promise<void> {
   await openAccounts(page);
   await page.getByPlaceholder("Name").fill(name);
+  const startsAnew = page.waitForEvent("load");
   await tapText(page, "Create");
+  await startsAnew;
 }
 
 export const agreeToTerms = (page: Page) => page.getByRole("button", { name: /agree to the Terms/ }).tap();
