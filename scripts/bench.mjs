@@ -15,18 +15,32 @@ import { findBrowser, installPackages, main } from "./setup.mjs";
 const SLOWDOWN = 4;
 const TABS = ["combat", "items", "map", "tools", "shop", "skills"];
 const ROUNDS = 20;
-const WORK_MS = 15_000;
+const WORK_MS = 40_000;
 /** A build of its own, with the cloud that lives in the browser, whatever the installation's settings say. */
 const BUILD = "test-results/bench";
 
-/** Notes in the page how long each turn takes in which the record is saved: its timer, and what is drawn at its end. */
+/**
+ * Notes in the page how long each turn takes in which the record is saved: its timer, and what is drawn at its end. The
+ * store writes it once the page has been painted, which is noted by itself.
+ */
 function watchWork() {
   window.work = [];
+  window.writing = [];
   let saved = false;
   const write = Storage.prototype.setItem;
   Storage.prototype.setItem = function (key, text) {
     saved ||= key === "quillfen_v2";
     write.call(this, key, text);
+  };
+  const idle = window.requestIdleCallback;
+  window.requestIdleCallback = (run, options) => {
+    saved = true;
+    return idle((deadline) => {
+      saved = false;
+      const start = performance.now();
+      run(deadline);
+      if (saved) window.writing.push(performance.now() - start);
+    }, options);
   };
   const real = window.setInterval;
   window.setInterval = (run, ms, ...rest) =>
@@ -133,14 +147,19 @@ const press = async (page, ...selectors) => {
 /** Lets every game work for a while, each in its turn with the others asleep. */
 async function work(games) {
   const times = games.map(() => []);
+  const writing = games.map(() => []);
   for (let turn = 0; turn < 4; turn++)
     for (const [i, { page }] of games.entries()) {
       await page.bringToFront();
-      await page.evaluate(() => void window.work.splice(0));
+      await page.evaluate(() => {
+        window.work = [];
+        window.writing = [];
+      });
       await page.waitForTimeout(WORK_MS / 4);
       times[i].push(...(await page.evaluate(() => window.work)));
+      writing[i].push(...(await page.evaluate(() => window.writing)));
     }
-  return times;
+  return [times, writing];
 }
 
 const folders = [];
@@ -190,10 +209,13 @@ await main(async () => {
 
     for (const { page } of games)
       await press(page, '.skill-tile[data-skill="mining"]', `.recipe-item[data-tap*="'Copper Vein'"]`);
-    row("a completion", await work(games), "8, 16");
+    const [completions, writing] = await work(games);
+    row("a completion", completions, "8, 16");
     for (const { page } of games)
       await press(page, '.nav-btn[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
-    row("a blow", await work(games), "8, 16");
+    const [blows] = await work(games);
+    row("a blow", blows, "8, 16");
+    row("writing the record, after it", writing, "");
   } finally {
     await browser.close();
     for (const server of servers) await server.close();

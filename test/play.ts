@@ -102,5 +102,9 @@ export async function enter(page: Page, answer: "Start Tutorial" | "Skip Tutoria
   await aimAnew(page);
 }
 
-/** The record as the device holds it. */
-export const savedGame = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem("quillfen_v2") ?? "{}"));
+/** The record as the device holds it, with what still waits for the page to be painted. */
+export const savedGame = (page: Page) =>
+  page.evaluate(() => {
+    dispatchEvent(new Event("pageshow"));
+    return JSON.parse(localStorage.getItem("quillfen_v2") ?? "{}");
+  });

@@ -24,7 +24,7 @@ import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
 import { _autoEatFoods, _noFoodText, eatSoon, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
 import { monsterList } from "./monsters.screen";
-import { keepLootAtEnd, renderSessionStats } from "./session.screen";
+import { keepLootAtEnd, renderSessionStats, showFoodEaten } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
 
 // ---- the player's stats and settings
@@ -95,7 +95,8 @@ function foodLines(): Markup {
 
 /** Brings the food on the page up to date; asked often, it leaves alone what still holds. */
 export function updateFoodDisplay(): void {
-  show(document.querySelector("[data-food-display]"), foodLines());
+  const place = document.querySelector("[data-food-display]");
+  if (place) show(place, foodLines());
 }
 
 function toggleCombatCtlFold(): void {
@@ -136,29 +137,35 @@ function fightPanel(): Markup {
   if (foe._worldBoss) return html`${renderBossArena()}${loadout()}`;
   return html`
     <div class="card fight-card">
-      ${renderArena(foe)}${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}
+      <div id="fight-arena">${renderArena(foe)}</div>
+      ${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}
     </div>`;
 }
 
 const isZone = (id: string): id is ZoneId => id in ZONES;
 const shownZone = (): ZoneId => (isZone(game.zone) ? game.zone : "meadow");
 
-/** What a blow can change; all else on the tab changes with a kill, a level or a tap. */
-const PARTS = {
-  "fight-panel": fightPanel,
-  "combat-controls": () => controls(shownZone()),
-} as const;
-
 const renderCombatTab = (): Markup => html`
-  ${Object.entries(PARTS).map(([id, draw]) => html`<section id="${id}">${draw()}</section>`)}
+  <section id="fight-panel">${fightPanel()}</section>
+  <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
   <h2 class="section-title">${tMisc("Monsters")}</h2>
   <section>${monsterList(shownZone())}</section>`;
 
-/** Brings to the page what an exchange of blows has changed. */
+/** Brings to the page what an exchange of blows has changed. All else changes with a kill, a tap or the time. */
 export function showBlows(): void {
-  if (screen.currentTab !== "combat") return;
-  for (const [id, draw] of Object.entries(PARTS)) show(document.getElementById(id), draw());
+  const foe = fight.currentFight;
+  if (screen.currentTab !== "combat" || !foe) return;
+  if (foe._worldBoss) showFight();
+  else show(document.getElementById("fight-arena"), renderArena(foe));
+  showFoodEaten();
+  show(document.getElementById("combat-controls"), controls(shownZone()));
+}
+
+/** The times and rates of a fight move on once a second. */
+export function showFight(): void {
+  if (screen.currentTab !== "combat" || !fight.currentFight) return;
+  show(document.getElementById("fight-panel"), fightPanel());
   keepLootAtEnd(false);
 }
 

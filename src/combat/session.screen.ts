@@ -6,6 +6,7 @@ import { getLevel, msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { drawNow, refreshTab } from "../core/screen";
 import type { SessionLoot } from "../core/session-loot";
+import { show } from "../core/show";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tTimeToLvl } from "../core/text";
@@ -43,6 +44,11 @@ const numbers = (session: SessionLoot, rates: FightRates): Markup =>
   figures(
     Object.entries(FIGURES).map(([key, { label, look, text }]) => figure(tHud(label), text(session, rates), look, key)),
   );
+
+export function showFoodEaten(): void {
+  const place = document.querySelector('.fight-session [data-figure="food"]');
+  if (place) show(place, html`${fmt(game.sessionLoot.foodEaten)}`);
+}
 
 // ---- the loot
 

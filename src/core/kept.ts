@@ -32,7 +32,8 @@ interface Text {
   changed: Set<string>;
 }
 
-let known = new WeakMap<object, Map<MapWriter, Text>>();
+/** By map, the one that was written anew the longest ago first. */
+const known = new Map<object, Map<MapWriter, Text>>();
 let since = 0;
 
 const textsOf = (map: object): Text[] => [...(known.get(map)?.values() ?? [])];
@@ -45,11 +46,12 @@ export function toChange<T>(map: Readonly<Record<string, T>>, key: string): Reco
   return map as Record<string, Changeable<T>>;
 }
 
-/** Called before every save: now and then, all is checked and written anew. */
+/** Called before every save: now and then, one map after the other is checked and written anew. */
 export function forgetWhatIsOld(): void {
   const now = monotonicNow();
-  if (platform.visible() && now - since < LONGEST_MS) return;
-  known = new WeakMap();
+  let due = platform.visible() ? Math.floor((known.size * (now - since)) / LONGEST_MS) : known.size;
+  if (!due) return;
+  for (const map of known.keys()) if (due-- > 0) known.delete(map);
   since = now;
 }
 

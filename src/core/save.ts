@@ -77,8 +77,8 @@ export function saveGame(): void {
   clampGameNumbers(game);
   try {
     const hash = generateSaveHash(game, 4, writeKept);
-    platform.storage.set(SAVE_KEY, recordText(hash));
-    platform.storage.set(HASH_KEY, hash);
+    platform.storage.setSoon(SAVE_KEY, recordText(hash));
+    platform.storage.setSoon(HASH_KEY, hash);
     if (game.quests) backUpQuests();
   } catch {
     // Storage is full or refuses: the game goes on from memory, and the next save tries again.

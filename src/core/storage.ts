@@ -1,3 +1,4 @@
+import type { KeyStore } from "../platform/device";
 import { platform } from "../platform/platform";
 
 /*
@@ -6,7 +7,7 @@ import { platform } from "../platform/platform";
  */
 
 /** The text under a key; null when there is none, and where storage refuses. */
-export function storedText(key: string, store = platform.storage): string | null {
+export function storedText(key: string, store: KeyStore = platform.storage): string | null {
   try {
     return store.get(key);
   } catch {
@@ -15,7 +16,7 @@ export function storedText(key: string, store = platform.storage): string | null
 }
 
 /** Stores a text, or removes it. Play goes on without. */
-export function storeText(key: string, text: string | null, store = platform.storage): void {
+export function storeText(key: string, text: string | null, store: KeyStore = platform.storage): void {
   try {
     if (text === null) store.remove(key);
     else store.set(key, text);

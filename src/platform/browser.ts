@@ -1,10 +1,11 @@
 import { appPhone } from "./app-phone";
 import { browserAudio } from "./audio";
 import { browserNotices } from "./browser-notices";
-import type { Device, KeyStore, Network, Timers } from "./device";
+import type { Device, KeyStore, Network, PatientStore, Timers } from "./device";
 import { laterCloud } from "./later-cloud";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
+import { patientStore } from "./patient-store";
 import type { Notifications, Phone } from "./phone";
 import { localDeletion, postByNetwork } from "./post";
 import { type CloudConfig, settings } from "./settings";
@@ -15,6 +16,24 @@ const webStore = (find: () => Storage): KeyStore => ({
   set: (key, text) => find().setItem(key, text),
   remove: (key) => find().removeItem(key),
 });
+
+/** The device's texts, of which none waits once the page goes out of sight. */
+function deviceStore(visible: () => boolean, later: Timers["idle"]): PatientStore {
+  let leaving = false;
+  const store = patientStore(
+    webStore(() => localStorage),
+    () => visible() && !leaving,
+    later,
+  );
+  if (typeof window === "undefined") return store;
+  document.addEventListener("visibilitychange", store.settle);
+  for (const event of ["pagehide", "pageshow"])
+    window.addEventListener(event, () => {
+      leaving = event === "pagehide";
+      store.settle();
+    });
+  return store;
+}
 
 /** Whether the page runs inside the phone's app, which makes itself known before any script runs. */
 const inApp = (): boolean => typeof window !== "undefined" && "androidBridge" in window;
@@ -57,7 +76,6 @@ const projectCloud = (config: CloudConfig) =>
 
 /** What the game needs of a browser, or of the phone's app around it. */
 export function browserDevice(): Device {
-  const storage = webStore(() => localStorage);
   const clock = { deviceNow: () => Date.now(), monotonicNow: () => performance.now() };
   const timers: Timers = {
     after: (ms, run) => Number(setTimeout(run, ms)),
@@ -70,6 +88,7 @@ export function browserDevice(): Device {
         : setTimeout(run, latestMs)),
   };
   const visible = () => typeof document === "undefined" || document.visibilityState !== "hidden";
+  const storage = deviceStore(visible, timers.idle);
   const random = () => Math.random();
   const config = settings.cloudConfig;
   // The local cloud needs no network, and on a machine without any the browser says "offline" from the start.

@@ -10,6 +10,12 @@ export interface KeyStore {
   remove(key: string): void;
 }
 
+/** A store for what is written many times a minute, too. */
+export interface PatientStore extends KeyStore {
+  /** As `set`, but what is on the page goes first: the text is read back at once, and written a moment later. */
+  setSoon(key: string, text: string): void;
+}
+
 export interface Clock {
   /** The device's clock, in whole milliseconds since 1970; the player can change it. */
   deviceNow(): number;
@@ -42,7 +48,7 @@ export interface Clipboard {
 /** What the game needs of the machine it runs on. */
 export interface Device {
   /** Survives restarts. */
-  storage: KeyStore;
+  storage: PatientStore;
   /** Empties when the app starts. */
   launchStorage: KeyStore;
   clock: Clock;

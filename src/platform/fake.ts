@@ -1,18 +1,22 @@
-import type { Device, KeyStore } from "./device";
+import type { Device, PatientStore } from "./device";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
 import { localDeletion } from "./post";
 
-export const memoryStore = (texts: Record<string, string> = {}): KeyStore & { texts: Record<string, string> } => ({
-  texts,
-  get: (key) => texts[key] ?? null,
-  set: (key, text) => {
+export function memoryStore(texts: Record<string, string> = {}): PatientStore & { texts: Record<string, string> } {
+  const set = (key: string, text: string): void => {
     texts[key] = text;
-  },
-  remove: (key) => {
-    delete texts[key];
-  },
-});
+  };
+  return {
+    texts,
+    get: (key) => texts[key] ?? null,
+    set,
+    setSoon: set,
+    remove: (key) => {
+      delete texts[key];
+    },
+  };
+}
 
 export interface FakeDevice extends Device {
   storage: ReturnType<typeof memoryStore>;

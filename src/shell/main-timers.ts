@@ -1,6 +1,7 @@
 import { timedEffectTick } from "../bonuses/effects";
 import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
+import { showFight } from "../combat/combat.screen";
 import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
 import { _hauntedGuardLive } from "../combat/hollow";
@@ -41,6 +42,7 @@ function heartbeat(): void {
   guarded(stampAccountCreated);
   // What a page of recipes says of stocks and times moves on once a second.
   if (screen.currentSkill) refreshTab("skills");
+  showFight();
   removeExpiredToasts();
 }
 
