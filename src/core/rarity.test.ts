@@ -51,7 +51,7 @@ test("odds are shown as one in so many", () => {
 
 test.each([
   [150_000_001, 200],
-  [70, 20_000],
+  [140, 10_000],
 ])("tiers of %i units that are drawn as counts follow the odds of single rolls", (qty, rounds) => {
   const rolls = withRandom(_seededRandom(7), () => Array.from({ length: rounds }, () => rollRarityCounts(qty)));
   for (const counts of rolls) expect(Object.values(counts).reduce((a, b) => a + b)).toBe(qty);

@@ -86,7 +86,7 @@ export const rarityRealChance = (row: Rarity): number =>
   row.tier === COMMON.tier ? 1 - RARITIES.slice(1).reduce((sum, { chance }) => sum + chance, 0) : row.chance;
 
 /** As many units are drawn at once by tables. */
-const FEW = 64;
+const FEW = 128;
 
 /** The part of the units above the tiers before it that falls to a tier, Common first. */
 const SHARES: readonly number[] = RARITIES.map(

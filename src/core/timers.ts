@@ -48,6 +48,9 @@ export function _safeTimeout(run: () => void, ms: number): void {
   after(ms, () => platform.timers.frame(run));
 }
 
+/** Runs once the page has been painted; while it is hidden, that waits. */
+export const oncePainted = (run: () => void): void => platform.timers.frame(() => after(0, run));
+
 /** What is later than this is no answer any more. */
 const STALE_MS = 500;
 
@@ -58,5 +61,5 @@ const STALE_MS = 500;
 export function afterPaint(run: () => void): void {
   if (!platform.visible()) return;
   const until = platform.clock.monotonicNow() + STALE_MS;
-  platform.timers.frame(() => after(0, () => platform.clock.monotonicNow() < until && run()));
+  oncePainted(() => platform.clock.monotonicNow() < until && run());
 }

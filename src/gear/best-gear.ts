@@ -274,11 +274,13 @@ export interface Better {
 }
 
 /** For each slot, the best of the bag where it beats what is worn. */
-export function betterHeld(): Partial<Record<SlotId, Better>> {
+export type BetterGear = Partial<Record<SlotId, Better>>;
+
+export function betterHeld(): BetterGear {
   const style = weaponStyle();
   const score = weighted(style);
   const held = gearHeld().filter(({ gear }) => style !== "melee" || !gear.ranged);
-  const found: Partial<Record<SlotId, Better>> = {};
+  const found: BetterGear = {};
   const worth = (slot: SlotId, value: Score): number => {
     const worn = wornGear(slot);
     return worn ? value(worn) * getRarityByTier(wornTier(slot)).mult : 0;

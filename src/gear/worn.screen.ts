@@ -10,7 +10,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
-import { betterHeld } from "./best-gear";
+import { type BetterGear, betterHeld } from "./best-gear";
 import { openEquipSlot, showEquipDetails } from "./gear.screen";
 import { treasureChipLabel } from "./stat-texts";
 import { wornTier } from "./worn";
@@ -110,12 +110,9 @@ function slotCell(slot: SlotId, better: boolean): Markup {
     </button>`;
 }
 
-function slots(): Markup {
-  const better = betterHeld();
-  return html`${GRID.map((slot) => slotCell(slot, slot in better))}`;
-}
+const slots = (better: BetterGear): Markup => html`${GRID.map((slot) => slotCell(slot, slot in better))}`;
 
-export const wornGrid = (): Markup => html`<div class="slot-grid">${slots()}</div>`;
+export const wornGrid = (better: BetterGear): Markup => html`<div class="slot-grid">${slots(better)}</div>`;
 
 /** Brings the slots on the screen up to date. */
-export const updateSlots = (): void => show(document.querySelector(".slot-grid"), slots());
+export const updateSlots = (): void => show(document.querySelector(".slot-grid"), slots(betterHeld()));

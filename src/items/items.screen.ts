@@ -15,22 +15,22 @@ import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
 import { _fill, tCombatStyle, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { oncePainted } from "../core/timers";
 import { mark, notify } from "../core/toasts";
 import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
-import { equipBestGear } from "../gear/best-gear";
+import { type BetterGear, betterHeld, equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
 import { unequipTool } from "../gear/tools";
 import { weightsPanel } from "../gear/weights.screen";
 import { wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
-import { platform } from "../platform/platform";
 import { blessingTile, effectTile, petTile, toolTile } from "../skilling/skill-head.screen";
 import { goToShop, goToTown } from "../town/view";
 import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
 import { clearFilter, invFilterInput } from "./filter.screen";
 import { noteDrawn } from "./live.screen";
-import { readBetterGear } from "./rows.screen";
+import { noteBetterGear } from "./rows.screen";
 import { inventorySections } from "./sections";
 import { inventorySection, sectionPlaces } from "./sections.screen";
 
@@ -135,12 +135,12 @@ function inventoryHead(): Markup {
 const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 /** All that stands above the bag. */
-const loadout = (): Markup => html`
+const loadout = (better: BetterGear): Markup => html`
   <div class="loadout-tiles">${blessingTile()}${petTile()}${effectTile()}</div>
   ${activeEffects()}
   ${myStats()}
   ${bestGear()}
-  ${wornGrid()}
+  ${wornGrid(better)}
   <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
   <div class="stats-head tools-title">
     <h2>${tMisc("Tools")}</h2>
@@ -151,11 +151,10 @@ const loadout = (): Markup => html`
   )}</div>
   ${inventoryHead()}`;
 
-/** The bag comes after the first picture of the tab, which opens at its top. */
+/** The tab opens at its top, so the rows of the bag come after the first picture. */
 function bag(): Markup {
-  const found = document.getElementById("inventory") ? inventorySections() : [];
-  if (found.length) readBetterGear();
-  const texts = new Map(found.map((section) => [section.key, inventorySection(section)]));
+  const withRows = document.getElementById("inventory") !== null;
+  const texts = new Map(inventorySections().map((section) => [section.key, inventorySection(section, withRows)]));
   const isEmpty = searching() && ![...texts.values()].some(({ text }) => text);
   return html`
     <p id="inv-filter-empty" ${!isEmpty && html`hidden`}>${tMisc("Nothing matches")}</p>
@@ -163,7 +162,11 @@ function bag(): Markup {
     <div id="inv-filter-spacer" data-host></div>`;
 }
 
-const renderItemsTab = (): Markup => html`<section id="items-top">${loadout()}</section>${bag()}`;
+function renderItemsTab(): Markup {
+  const better = betterHeld();
+  noteBetterGear(better);
+  return html`<section id="items-top">${loadout(better)}</section>${bag()}`;
+}
 
 /** While the player searches, the list stays where it is: room at its end makes up for what it has lost in height. */
 function keepPlace(main: HTMLElement, scrolled: number): void {
@@ -194,6 +197,6 @@ export const itemsScreen: TabScreen = {
     noteDrawn();
     setFields(main);
     keepPlace(main, scrolled);
-    if (isNew) platform.timers.frame(() => platform.timers.frame(() => refreshTab("items")));
+    if (isNew && main.querySelector(".inv-box.open")) oncePainted(() => refreshTab("items"));
   },
 };

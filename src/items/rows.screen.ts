@@ -31,7 +31,7 @@ import {
   toggleKeptAmmo,
   toggleKeptAmmoTier,
 } from "../gear/ammo";
-import { betterHeld } from "../gear/best-gear";
+import type { BetterGear } from "../gear/best-gear";
 import { equipItem, equipItemRarity, unequipSlot } from "../gear/equip";
 import { _lockBtnHtml } from "../gear/locks.screen";
 import { equipToolByName, type SkillTool, toolNamed, unequipTool } from "../gear/tools";
@@ -158,9 +158,9 @@ function toggleItemExpand(name: string): void {
 
 let better: ReadonlySet<string> = new Set();
 
-/** Finds the gear in the bag that beats what is worn; once for every drawing, as a bag has hundreds of rows. */
-export function readBetterGear(): void {
-  better = new Set(Object.values(betterHeld()).map(({ name }) => name));
+/** Takes over which gear in the bag beats what is worn; once for every drawing, as a bag has hundreds of rows. */
+export function noteBetterGear(found: BetterGear): void {
+  better = new Set(Object.values(found).map(({ name }) => name));
 }
 
 function tieredRow(entry: Entry): Markup {

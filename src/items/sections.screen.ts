@@ -35,7 +35,7 @@ interface Fold {
   call: Markup;
   look: string;
   /** Rows of a closed box are only drawn when it opens. */
-  body(): Hole;
+  body: (() => Hole) | undefined;
 }
 
 /** A heading and the box that unfolds under it. What a search has found stays unfolded. */
@@ -44,7 +44,7 @@ const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup =>
     ${searching() ? "disabled" : call}>
     <span>${head}</span>${!searching() && html`<i class="fold-arrow ${open && "open"}"></i>`}
   </button>
-  <div class="inv-box ${open && "open"}" id="inv-${key}" ${!open && html`data-lazy="1"`}>${open && body()}</div>`;
+  <div class="inv-box ${open && "open"}" id="inv-${key}" ${!open && html`data-lazy="1"`}>${open && body?.()}</div>`;
 
 // ---- what stands above the rows
 
@@ -186,7 +186,7 @@ export const sectionPlaces = (texts: ReadonlyMap<SectionKey, Markup>): Markup[] 
   );
 
 /** A section; nothing when a search finds nothing in it. */
-export function inventorySection(section: Section): Markup {
+export function inventorySection(section: Section, withRows: boolean): Markup {
   const { key, title, count, hidden } = section;
   const groups = shownGroups(section);
   if (!groups.length) return NOTHING;
@@ -200,10 +200,12 @@ export function inventorySection(section: Section): Markup {
     colour: event?.color ?? COLORS[key],
     look: "inv-title",
     call: tap(toggleInvSection, key),
-    body: () => [
-      body(section, groups),
-      !searching() &&
-        hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)")),
-    ],
+    body: withRows
+      ? () => [
+          body(section, groups),
+          !searching() &&
+            hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)")),
+        ]
+      : undefined,
   });
 }

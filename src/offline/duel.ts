@@ -23,7 +23,7 @@ import type { Monster } from "../content/monsters";
 import { addCount } from "../core/counts";
 import { FIGHT_TICK_MS } from "../core/fight";
 import { game } from "../core/game";
-import { itemHasRarity, takeItem } from "../core/holdings";
+import { takeItem } from "../core/holdings";
 import type { CombatStyle, Counts, SkillId, TierCounts } from "../core/types";
 import { _isLockableAmmo, _offlineConsumeAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
@@ -236,10 +236,15 @@ function eat(duel: Duel): void {
   }
   const { food } = duel;
   if (!food) return;
-  duel.bites++;
-  duel.eaten++;
   duel.hp = Math.min(duel.maxHp, duel.hp + food.heal);
-  if (--food.qty <= 0) forgetFood(duel);
+  swallow(duel, food, 1);
+}
+
+function swallow(duel: Duel, food: Food, bites: number): void {
+  duel.bites += bites;
+  duel.eaten += bites;
+  food.qty -= bites;
+  if (food.qty <= 0) forgetFood(duel);
 }
 
 const isHungry = ({ hp, maxHp, stance, food }: Duel): boolean => food !== null && hp <= stance.hungry && hp < maxHp;
@@ -282,10 +287,13 @@ function exchangeBlows(duel: Duel, most: number): number {
   const { stance, maxHp, regen, food } = duel;
   const { hits, incoming, lifesteal } = stance;
   const hungry = food === null ? 0 : stance.hungry;
+  // After the last one, another food must be chosen.
+  const ration = food ? food.qty - 1 : 0;
+  let bites = 0;
   let last = 0;
   let { hp, foeHp } = duel;
   let ticks = 0;
-  do {
+  for (;;) {
     ticks++;
     if (hp < maxHp) hp = Math.min(maxHp, hp + regen);
     const damage = rollPlayerHit(hits);
@@ -295,9 +303,15 @@ function exchangeBlows(duel: Duel, most: number): number {
     if (foeHp <= 0) break;
     hp -= damageOf(rollBlow(incoming), incoming);
     last ||= Math.min(most, 1 + calmTicks(duel));
-  } while (ticks < last && hp > hungry);
+    if (ticks >= last || hp <= 0) break;
+    if (hp > hungry || hp >= maxHp) continue;
+    if (!food || bites >= ration) break;
+    bites++;
+    hp = Math.min(maxHp, hp + food.heal);
+  }
   duel.hp = hp;
   duel.foeHp = foeHp;
+  if (food) swallow(duel, food, bites);
   if (ticks === 1) return 1;
   duel.uncharged += (ticks - 1) * FIGHT_TICK_MS;
   if (duel.style !== "melee") fire(duel.quiver, ticks - 1);
@@ -345,12 +359,13 @@ const isSupply = (item: string, style: CombatStyle): boolean =>
 
 function takeSupply(duel: Duel, item: string, qty: number, place: number): void {
   const { quiver, fallen } = duel;
-  if (item in FOOD_HEALS) forgetFood(duel);
-  if (item === quiver.item && itemHasRarity(item)) {
-    pickUpShots(quiver, qty);
-    return;
-  }
-  if (item === quiver.item) addShots(quiver, 1, qty);
+  if (item === quiver.item) {
+    if (quiver.tiered) {
+      pickUpShots(quiver, qty);
+      return;
+    }
+    addShots(quiver, 1, qty);
+  } else if (item in FOOD_HEALS) forgetFood(duel);
   fallen[place] = (fallen[place] ?? 0) + qty;
 }
 

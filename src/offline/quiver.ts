@@ -15,6 +15,7 @@ import { wornTier } from "../gear/worn";
 export interface Quiver {
   /** What the slot names; empty while nothing is shot. */
   readonly item: string;
+  readonly tiered: boolean;
   /** Shots that may be fired, by tier. What has no tiers counts as Common, and a rune has no end. */
   readonly left: number[];
   /** Shots, and units picked up, that the bag doesn't know of yet. */
@@ -34,10 +35,19 @@ export function openQuiver(): Quiver {
   for (let of = 1; of <= TOP_TIER; of++) left.push(_isKeptAmmoTier(item, of) ? 0 : wearable(item, of));
   if (EQUIPMENT[item]?.infinite) left[tier] = Number.POSITIVE_INFINITY;
   const none = left.map(() => 0);
-  return { item, left, fired: none, caught: [...none], found: 0, tier, first: tier };
+  return { item, tiered: itemHasRarity(item), left, fired: none, caught: [...none], found: 0, tier, first: tier };
 }
 
-export const emptyQuiver = (): Quiver => ({ item: "", left: [], fired: [], caught: [], found: 0, tier: 1, first: 1 });
+export const emptyQuiver = (): Quiver => ({
+  item: "",
+  tiered: false,
+  left: [],
+  fired: [],
+  caught: [],
+  found: 0,
+  tier: 1,
+  first: 1,
+});
 
 /** Shots before the slot must be seen to. */
 export const shotsReady = ({ first, left, tier }: Quiver): number => (first === tier ? (left[tier] ?? 0) : 0);
@@ -50,8 +60,7 @@ export function fire(quiver: Quiver, shots: number): void {
 
 /** Points the slot at the tier that comes next. False when another item must. */
 export function nextTier(quiver: Quiver): boolean {
-  look(quiver);
-  const { left } = quiver;
+  const { left, found } = quiver;
   const step = game.ammoWorstFirst ? 1 : -1;
   for (let tier = quiver.first; tier >= 1 && tier <= TOP_TIER; tier += step) {
     if (!left[tier]) continue;
@@ -60,7 +69,8 @@ export function nextTier(quiver: Quiver): boolean {
     game.equippedRarity.ammo = tier;
     return true;
   }
-  return false;
+  look(quiver);
+  return found > 0 && nextTier(quiver);
 }
 
 /** Adds units that the bag will get to know by another way. */
@@ -71,7 +81,7 @@ export function addShots(quiver: Quiver, tier: Tier, qty: number): void {
 }
 
 /** As many are looked at in one go: a month of kills leaves millions. */
-const HANDFUL = 64;
+const HANDFUL = 128;
 
 /** Picks units up that have tiers. */
 export function pickUpShots(quiver: Quiver, qty: number): void {
@@ -109,10 +119,10 @@ export function takeCaught(quiver: Quiver): TierCounts | null {
 }
 
 /** Takes the shots out of the bag, which must hold by now what was picked up. */
-export function settleShots({ item, fired }: Quiver): void {
+export function settleShots({ item, tiered, fired }: Quiver): void {
   if (!EQUIPMENT[item]?.infinite)
     for (const [tier, shots] of fired.entries())
-      if (shots && itemHasRarity(item)) takeTiered(item, tier, shots);
+      if (shots && tiered) takeTiered(item, tier, shots);
       else if (shots) takeItem(item, shots);
   fired.fill(0);
 }
