@@ -10,7 +10,7 @@ import {
 } from "../cloud/away";
 import { _withTimeout } from "../cloud/net";
 import { saveToCloudSilent } from "../cloud/save";
-import { deviceNow, MINUTE_MS } from "../core/clock";
+import { MINUTE_MS, monotonicNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
@@ -119,6 +119,6 @@ function leaveToReturn(entry: Entry): void {
 
 /** Lets the player see why the page was covered. */
 async function glimpse(): Promise<void> {
-  const left = (overlayShownAt() ?? 0) + GLIMPSE_MS - deviceNow();
+  const left = (overlayShownAt() ?? 0) + GLIMPSE_MS - monotonicNow();
   if (left > 0) await new Promise<void>((done) => void after(left, done));
 }

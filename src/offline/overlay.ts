@@ -1,5 +1,5 @@
 import { awaitsGrant } from "../cloud/away";
-import { deviceNow } from "../core/clock";
+import { monotonicNow } from "../core/clock";
 import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
 import { awayEvents } from "./events";
@@ -12,7 +12,7 @@ const CHECK_MS = 30_000;
 const NEXT_CHECK_MS = 10_000;
 const LONGEST_MS = 90_000;
 
-/** Device time at which the layer appeared; null while there is none. */
+/** When the layer appeared, by the clock that nobody can turn; null while there is none. */
 let shownAt: number | null = null;
 let safetyTimer: number | null = null;
 
@@ -27,7 +27,7 @@ export function guardOverlay(ms: number, run: () => void): void {
 /** Covers the page, but no longer than this. */
 export function coverPage(limitMs: number): void {
   if (shownAt !== null) return;
-  shownAt = deviceNow();
+  shownAt = monotonicNow();
   awayEvents.calculating.emit(true);
   guardOverlay(limitMs, hideOverlay);
 }
@@ -48,7 +48,7 @@ export function hideOverlay(): void {
 }
 
 function check(): void {
-  const young = deviceNow() - (shownAt ?? 0) < LONGEST_MS;
+  const young = monotonicNow() - (shownAt ?? 0) < LONGEST_MS;
   if (awaitsGrant() && young && platform.network.online() && platform.visible()) guardOverlay(NEXT_CHECK_MS, check);
   else hideOverlay();
 }

@@ -11,7 +11,7 @@ import {
   type OwedActivity,
 } from "../cloud/away";
 import { session } from "../cloud/session";
-import { deviceNow } from "../core/clock";
+import { monotonicNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
@@ -40,7 +40,7 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
   const epoch = away._leaveEpoch;
   const hasLeft = (): boolean => away._leaveEpoch !== epoch;
   if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
-  const reportFrom = (overlayShownAt() ?? deviceNow()) + GLIMPSE_MS;
+  const reportFrom = (overlayShownAt() ?? monotonicNow()) + GLIMPSE_MS;
   noteReturn("granting");
   const step = after(DRAWING_MS, () => {
     if (hasLeft()) {
@@ -54,7 +54,7 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
     // The game may end before the player sees it.
     parkReport(results);
     guardOverlay(ABANDON_MS, hideOverlay);
-    after(Math.max(0, reportFrom - deviceNow()), () => {
+    after(Math.max(0, reportFrom - monotonicNow()), () => {
       endRun();
       _deliverOfflineModal(results);
       awayEvents.returned.emit();
