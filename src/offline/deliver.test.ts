@@ -44,6 +44,7 @@ test("a report waits behind the one that is read, also where the device keeps no
     shown = [];
     reportWindow.taken = () => true;
     _deliverOfflineModal(feathers);
+    parkReport(newOfflineResults(700_000));
     expect(shown).toEqual([]);
     reportWindow.taken = () => false;
     _flushPendingOfflineModal();

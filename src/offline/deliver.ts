@@ -23,7 +23,9 @@ export const reportWindow = {
 /** The waiting report, where the device refuses to keep it. */
 let unstored: string | null = null;
 
+/** Keeps a report in place of an earlier one; what tells nothing takes no place. */
 export function parkReport(results: OfflineResults): void {
+  if (!_offlineWorthShowing(results)) return;
   const uid = results.uid ?? session.currentUser?.uid;
   const text = JSON.stringify(uid ? { ...results, uid } : results);
   storeText(PENDING_REPORT_KEY, text);
