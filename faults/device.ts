@@ -38,6 +38,7 @@ class Page {
     this.startedAt = world.now;
     this.playedUntil = world.now;
     this.line = new Line(server, {
+      device: owner.name,
       online: () => owner.online,
       uid: () => owner.uid,
       deviceNow: () => owner.clock(),

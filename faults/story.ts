@@ -227,6 +227,8 @@ const copyOf = (tree: Tree, uid: string): Copy | undefined => (tree as Copies)?.
 const xpOf = (copy: Copy | undefined): number =>
   Object.values(copy?.game?.skills ?? {}).reduce((sum, xp) => sum + xp, 0);
 
+const chronicleOf = (game: object): Chronicle => (game as { chronicle: Chronicle }).chronicle;
+
 /** What must hold for the copies in the cloud at any time. */
 function watchCopies(
   server: Server,
@@ -234,15 +236,15 @@ function watchCopies(
   devices: readonly SimDevice[],
   faults: { push(fault: string): void },
 ): void {
-  server.onWrite = (before, after) => {
-    for (const device of devices) {
+  server.onWrite = (writer, before, after) => {
+    for (const device of devices.filter(({ name }) => name === writer)) {
       const { uid, name } = device;
       const [anchor, next] = [before, after].map((tree) => treeAt(tree, ["players", String(uid), "backgroundTime"]));
       if (!anchor || anchor === next || !device.shown || server.world.now - device.shownSince < LONG_WAY) continue;
       const { game } = device.page?.code.state() ?? {};
       // Whoever has paid it and is here may let it go only when the cloud knows of that.
       const known = copyOf(after, String(uid))?.game?.lastGrantedEnd ?? 0;
-      if (game?.lastProcessedBgTime === anchor && known < (game.lastGrantedEnd ?? 0))
+      if (game?.lastProcessedBgTime === anchor && known < (chronicleOf(game).granted.at(-1)?.[1] ?? 0))
         faults.push(`forgotten: ${name} let a leave go before its grant was saved`);
     }
     for (const uid of Object.keys((after as Copies)?.saves ?? {})) {
@@ -264,7 +266,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const faults = devices.flatMap((device) => device.faults);
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
-  const { granted, played, begun, counts, did } = (game as typeof game & { chronicle: Chronicle }).chronicle;
+  const { granted, played, begun, counts, did } = chronicleOf(game);
   for (const [, to, who] of [...granted, ...played])
     if (who !== uid && who !== "nobody")
       faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
@@ -311,7 +313,9 @@ function wrongWork(
   const at = (time: number): string => did.findLast(([begun]) => begun <= time + SECOND)?.[1] ?? IDLE;
   let paidUntil = 0;
   return granted.flatMap(([span, to, , skill]) => {
-    const paidFor = away.filter(([from, end]) => end - Math.max(from, paidUntil) > SLACK && from < to - SLACK);
+    const paidFor = away
+      .map(([from, end]): Span => [Math.max(from, paidUntil), end])
+      .filter(([from, end]) => end - from > SLACK && from < to - SLACK);
     paidUntil = to;
     // A short time before it may have been settled without pay.
     const first = [paidFor[0], paidFor.find((gap) => length([gap]) > SHORT)];
