@@ -143,7 +143,7 @@ export async function start(device: Device, now: () => number, told: (results: O
   events.activityBegan.on(saveLastActionDebounced);
   events.cameBack.on(_wbKickAfterReturn);
   awayEvents.returned.on(_wbKickAfterReturn);
-  cloudEvents.copyTaken.on(goOn);
+  cloudEvents.recordReady.on(goOn);
   Object.assign(grants, { returning, reporting: () => true } satisfies typeof grants);
   await initCloud();
   await initGoogleSignIn();

@@ -217,7 +217,7 @@ Object.assign(timeAway, {
 cloudEvents.signInNeeded.on(showSignInBanner);
 cloudEvents.signedIn.on(welcomeAccount);
 cloudEvents.loadingStep.on(setLoadingStep);
-cloudEvents.copyTaken.on(goOn);
+cloudEvents.recordReady.on(goOn);
 cloudEvents.playerEntered.on(openFirstDialogs);
 cloudEvents.overwriteAsked.on(askToOverwrite);
 platform.network.onChange(showNetworkChange);

@@ -9,6 +9,7 @@ import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
 import type { Reply } from "../platform/post";
 import { settings } from "../platform/settings";
+import { goOn } from "../shell/resume";
 import { attempt } from "../world/weekly-bosses";
 import { away, timeAway } from "./away";
 import { deleteAccount } from "./delete-account";
@@ -117,13 +118,13 @@ it("goes on with what this device had set aside of an account", async () => {
   saveGame();
   await play("Kim", 300);
   await confirmSignOut();
-  const goOn = vi.fn();
-  cloudEvents.copyTaken.on(goOn);
+  const ready = vi.fn();
+  cloudEvents.recordReady.on(ready);
   device.accountName = "Robin";
   await signInWithGoogle();
   await passSlowly(device, 1000);
   expect(game.skills.mining).toBe(700);
-  expect(goOn).toHaveBeenCalledOnce();
+  expect(ready).toHaveBeenCalledOnce();
 });
 
 it("takes an attempt at a boss up again that a sign-out has interrupted", async () => {
@@ -135,6 +136,7 @@ it("takes an attempt at a boss up again that a sign-out has interrupted", async 
   expect(attempt._swbActive).not.toBeNull();
   await confirmSignOut();
   expect(attempt._swbActive).toBeNull();
+  cloudEvents.recordReady.on(goOn);
   game.skills.mining = 600;
   await signInWithGoogle();
   await passSlowly(device, 3000);

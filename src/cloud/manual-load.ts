@@ -57,7 +57,7 @@ export async function loadCloudSave(): Promise<boolean> {
   if (attemptRuns()) enterTab("skillboss");
   else {
     enterTab("skills");
-    cloudEvents.copyTaken.emit();
+    cloudEvents.recordReady.emit();
   }
   notify(tN("Cloud save loaded!"), "success");
   render();

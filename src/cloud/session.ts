@@ -35,8 +35,8 @@ export const cloudEvents = {
   signedIn: signal<[]>(),
   /** How far the wait for the account has come. */
   loadingStep: signal<[label: string, percent: number]>(),
-  /** The account's own record has taken the place of the one here: what it was doing goes on. */
-  copyTaken: signal<[]>(),
+  /** The account's own record is here and nothing runs yet: what it was doing goes on. */
+  recordReady: signal<[]>(),
   /** A sign-in by the player is through: a newcomer can be welcomed. */
   playerEntered: signal<[]>(),
   /** A write by hand would replace a copy that may not belong to this record: the player is asked first. */

@@ -1,4 +1,5 @@
 import { _wbKickAfterReturn } from "../bosses/return";
+import { activity } from "../core/activity";
 import { game, hasGame } from "../core/game";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
@@ -92,9 +93,10 @@ function settle(stored: unknown, uid: string): Origin {
 }
 
 function goOnWith(origin: Origin): void {
-  if (origin === "cloud" || origin === "aside") cloudEvents.copyTaken.emit();
   // The record stays and so does what runs in it, but an attempt may wait since the sign-out.
-  else _wbKickAfterReturn();
+  if (origin === "local" && activity.current) _wbKickAfterReturn();
+  // Where nothing runs, the time away was granted to what the player did last, and that goes on.
+  else cloudEvents.recordReady.emit();
   render();
   after(3000, clearAllNotifications);
   // Not earlier: only the account's record tells a newcomer from a player with a new phone.
