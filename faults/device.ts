@@ -11,6 +11,8 @@ import type { World } from "./world";
 /** Real ones come every second. Up to three are no pause. */
 const HEARTBEAT_MS = 2900;
 const SECOND = 1000;
+/** The longest that a request and its answer are under way. */
+const LONG_WAY = 11 * SECOND;
 
 /** One run of the game on a device, from its start until the page or the system ends it. */
 class Page {
@@ -38,7 +40,6 @@ class Page {
     this.startedAt = world.now;
     this.playedUntil = world.now;
     this.line = new Line(server, {
-      device: owner.name,
       online: () => owner.online,
       uid: () => owner.uid,
       deviceNow: () => owner.clock(),
@@ -356,7 +357,8 @@ export class SimDevice {
     if (!page || !uid || !this.isUsed) return;
     const asked = world.now;
     const copy = treeAt(this.server.tree, ["saves", uid, "timestamp"]);
-    if (await page.code.loadByHand()) this.givenUp.push([Number(copy), asked + 11 * SECOND]);
+    // The copy was made before it arrived.
+    if (await page.code.loadByHand()) this.givenUp.push([Number(copy) - LONG_WAY, asked + LONG_WAY]);
   }
 
   /** Begins anew, but may not wait as long as that takes. */

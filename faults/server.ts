@@ -16,8 +16,8 @@ export class Server {
   private readonly deletions = new Map<string, number>();
   readonly deleted = new Set<string>();
 
-  /** Called before a write of the named device is carried out. */
-  onWrite = (_device: string, _before: Tree, _after: Tree): void => {};
+  /** Called before a write is carried out that came by this line. */
+  onWrite = (_line: Line, _before: Tree, _after: Tree): void => {};
 
   constructor(readonly world: World) {}
 
@@ -40,7 +40,7 @@ export class Server {
   }
 
   /** Carries a request out and gives the answer, or throws. */
-  answer(device: string, uid: string | null, values: Readonly<Record<string, Tree>>): void {
+  answer(line: Line, uid: string | null, values: Readonly<Record<string, Tree>>): void {
     const { now } = this.world;
     const entries = Object.entries(values).map(([path, value]) => [keysOf(path), value] as const);
     const after = entries.reduce(
@@ -49,7 +49,7 @@ export class Server {
     );
     const allowed = entries.every(([keys]) => rules.mayWrite(this.tree, after, keys, { uid, now }));
     if (!allowed || now < this.refusesUntil) throw refusal();
-    this.onWrite(device, this.tree, after);
+    this.onWrite(line, this.tree, after);
     this.tree = after;
   }
 
@@ -92,7 +92,6 @@ export class Line {
   constructor(
     private readonly server: Server,
     private readonly page: {
-      device: string;
       online(): boolean;
       uid(): string | null;
       deviceNow(): number;
@@ -173,7 +172,7 @@ export class Line {
       const trees = Object.fromEntries(Object.entries(values).map(([path, value]) => [path, toTree(value)]));
       const uid = this.page.uid();
       // The server judges by who is signed in on the line by then.
-      return this.request(() => server.answer(this.page.device, this.page.uid() === uid ? uid : null, trees));
+      return this.request(() => server.answer(this, this.page.uid() === uid ? uid : null, trees));
     };
     const read = (path: string): Promise<Tree> => this.request(() => server.read(this.page.uid(), path));
     return {
@@ -192,7 +191,7 @@ export class Line {
           try {
             const landed = await this.request(() => {
               if (JSON.stringify(server.read(uid, path)) !== JSON.stringify(known)) return null;
-              server.answer(this.page.device, uid, { [path]: tree });
+              server.answer(this, uid, { [path]: tree });
               return { committed: true, value: fromTree(server.read(uid, path)) };
             }, true);
             if (landed) return landed;

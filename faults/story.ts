@@ -236,8 +236,8 @@ function watchCopies(
   devices: readonly SimDevice[],
   faults: { push(fault: string): void },
 ): void {
-  server.onWrite = (writer, before, after) => {
-    for (const device of devices.filter(({ name }) => name === writer)) {
+  server.onWrite = (line, before, after) => {
+    for (const device of devices.filter(({ page }) => page?.line === line)) {
       const { uid, name } = device;
       const [anchor, next] = [before, after].map((tree) => treeAt(tree, ["players", String(uid), "backgroundTime"]));
       if (!anchor || anchor === next || !device.shown || server.world.now - device.shownSince < LONG_WAY) continue;
@@ -293,7 +293,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   // With two devices that both had no network, one of two games has to give way.
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
-  faults.push(...wrongWork(granted, away, did, device));
+  faults.push(...wrongWork(granted, gaps([begun, world.now], [...here, ...given]), did, device));
   faults.push(...untold(granted, device));
   // Of a reset whose answer nobody was there to hear, either may have become of the game.
   const since = device.resetAt;
