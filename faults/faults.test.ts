@@ -23,7 +23,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a grant that breaks off half way", { ...ALONE, brokenGrants: true }, [2, 5, 6]],
   ["a player who reads the reports", ALONE, [1, 17, 18]],
   ["an account that is deleted", { ...ALONE, deletions: true }, [1, 6, 8, 135, 155]],
-  ["a clock that is turned while a report is due", {}, [4457]],
+  ["a report that has to wait", {}, [2070, 4457, 13785, 17096]],
   ["a sign-in while nothing runs", {}, [3622, 4728]],
   ["two devices at play", { devices: 2, accounts: 1, bothOpen: true, resets: true }, [10, 15, 23]],
 ];

@@ -16,7 +16,7 @@ import { game } from "../core/game";
 import { saveGame } from "../core/save";
 import { _safeTimeout, after } from "../core/timers";
 import { platform } from "../platform/platform";
-import { _deliverOfflineModal, parkReport } from "./deliver";
+import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
@@ -59,7 +59,7 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
   if (entry === "start") return;
   if (results) await glimpse();
   hideOverlay();
-  if (results) _deliverOfflineModal(results);
+  if (results) _flushPendingOfflineModal();
 }
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */

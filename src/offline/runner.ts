@@ -18,7 +18,7 @@ import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
-import { _deliverOfflineModal, parkReport } from "./deliver";
+import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
 import { watchExtras } from "./extras";
@@ -56,7 +56,7 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
     guardOverlay(ABANDON_MS, hideOverlay);
     after(Math.max(0, reportFrom - monotonicNow()), () => {
       endRun();
-      _deliverOfflineModal(results);
+      _flushPendingOfflineModal();
       awayEvents.returned.emit();
       if (hasLeft()) again();
     });
