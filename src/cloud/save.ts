@@ -8,7 +8,7 @@ import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { awaitsGrant, away, forgetOwedTime, returning, stampAnchor } from "./away";
+import { awaitsGrant, away, forgetOwedTime, grantedEnd, returning, stampAnchor } from "./away";
 import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteVersion } from "./gate";
 import { messageOf } from "./net";
 import { leaveToNewerCopy } from "./newer-copy";
@@ -72,12 +72,13 @@ export async function saveToCloudSilent(): Promise<boolean> {
   }
   if (_cloudWriteUnsafe()) return false;
   const epoch = away._leaveEpoch;
+  const paidUntil = grantedEnd();
   try {
     const sameAccount = await write(uid);
     console.log("Cloud auto-save successful (silent)");
     if (sameAccount) {
       const stillHere = epoch === away._leaveEpoch;
-      if (stillHere && platform.visible()) settleKeptAnchor();
+      if (stillHere && platform.visible() && paidUntil === grantedEnd()) settleKeptAnchor();
       if (stillHere) notePresence(uid, "silent");
       noteLanded();
     }
@@ -88,7 +89,7 @@ export async function saveToCloudSilent(): Promise<boolean> {
   }
 }
 
-/** Time away was granted but its save not confirmed: the one that has just landed holds the grant. */
+/** Time away was granted but its save not confirmed: one that was sent since the grant has just landed. */
 function settleKeptAnchor(): void {
   if (!away._offlineAnchorPending || awaitsGrant() || returning()) return;
   // 0 stands for a leave that the server never heard of.
