@@ -20,6 +20,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a sign-out with time owed", { ...ALONE, signOuts: true, network: true, refusals: true }, [19, 23, 37]],
   ["other work begun before a grant", { ...ALONE, switches: true, network: true }, [71, 138, 171]],
   ["a page that stands still in sight", { ...ALONE, stalls: true }, [1, 2, 3]],
+  ["work changed after a standstill", { stalls: true }, [1617]],
   ["a grant that breaks off half way", { ...ALONE, brokenGrants: true }, [2, 5, 6]],
   ["a player who reads the reports", ALONE, [1, 17, 18]],
   ["an account that is deleted", { ...ALONE, deletions: true }, [1, 6, 8, 135, 155]],

@@ -23,9 +23,8 @@ import { _grantColdStartAway } from "../src/offline/cold-start";
 import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
 import { awayEvents } from "../src/offline/events";
 import { simulators } from "../src/offline/grant";
-import { beat } from "../src/offline/heartbeat";
 import { coverPage, hideOverlay } from "../src/offline/overlay";
-import { beginPresence, comeBack, leave, noteNetwork } from "../src/offline/presence";
+import { beginPresence, comeBack, leave, liveOn, noteNetwork } from "../src/offline/presence";
 import { newAwayOutcome, newOfflineResults, type OfflineResults } from "../src/offline/results";
 import { retryReturn } from "../src/offline/return";
 import type { Device } from "../src/platform/device";
@@ -202,7 +201,7 @@ export const unload = (): void => {
 
 /** A second of life. */
 export const heartbeat = (): void => {
-  if (running()) beat();
+  if (running()) liveOn();
 };
 
 /** The player begins something else, or stops what runs. */

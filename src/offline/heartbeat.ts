@@ -4,7 +4,7 @@ import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
 
 /** The page lives once a second; after a longer gap it was frozen. */
-const FROZEN_MS = 3000;
+export const FROZEN_MS = 3000;
 
 /** The last beat, by the device's clock and by the server's. */
 const last = { device: 0, server: 0 };

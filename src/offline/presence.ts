@@ -6,9 +6,9 @@ import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
-import { beat } from "./heartbeat";
+import { beat, FROZEN_MS } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
-import { _processForegroundReturn, tellOfflineSafe } from "./return";
+import { _processForegroundReturn, retryReturn, tellOfflineSafe } from "./return";
 
 /* What the game does when the player leaves and comes back. The shell listens and calls. */
 
@@ -54,6 +54,11 @@ export function comeBack(): void {
 export function beginPresence(): void {
   beat();
   noteLeave(!platform.visible());
+}
+
+/** A second of life. A device may stop a page in sight, and tell nobody when it goes on. */
+export function liveOn(): void {
+  if (beat() > FROZEN_MS) retryReturn();
 }
 
 /** The device has a network again, or none any more. */

@@ -15,7 +15,7 @@ import { tMisc } from "../core/text";
 import { addActivityTime } from "../core/time-spent";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
-import { beat } from "../offline/heartbeat";
+import { liveOn } from "../offline/presence";
 import { platform } from "../platform/platform";
 import { checkEventChange } from "../quests/event-change";
 import { addEventEggs } from "../quests/event-currency";
@@ -34,7 +34,7 @@ const guarded = (step: () => void): void => {
 };
 
 function heartbeat(): void {
-  beat();
+  liveOn();
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
   if (platform.visible()) guarded(() => addEventEggs(SECOND));
   guarded(_hauntedGuardLive);
