@@ -26,6 +26,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["an account that is deleted", { ...ALONE, deletions: true }, [1, 6, 8, 135, 155]],
   ["a report that has to wait", {}, [2070, 4457, 13785, 17096]],
   ["a save on its way since before a grant", {}, [11542]],
+  ["other work begun while time is owed", {}, [5972, 10330, 13498, 14543]],
   ["a sign-in while nothing runs", {}, [3622, 4728]],
   ["two devices at play", { devices: 2, accounts: 1, bothOpen: true, resets: true }, [10, 15, 23]],
 ];

@@ -293,7 +293,9 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   // With two devices that both had no network, one of two games has to give way.
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
-  faults.push(...wrongWork(granted, gaps([begun, world.now], [...here, ...given]), did, device));
+  // The first grant may reach further back than the game has to pay.
+  const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
+  faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given]), did));
   faults.push(...untold(granted, device));
   // Of a reset whose answer nobody was there to hear, either may have become of the game.
   const since = device.resetAt;
@@ -304,12 +306,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
 }
 
 /** Every grant pays what the player did when the time that it pays for began. */
-function wrongWork(
-  granted: Chronicle["granted"],
-  away: readonly Span[],
-  did: Chronicle["did"],
-  { starts }: SimDevice,
-): string[] {
+function wrongWork(granted: Chronicle["granted"], away: readonly Span[], did: Chronicle["did"]): string[] {
   const at = (time: number): string => did.findLast(([begun]) => begun <= time + SECOND)?.[1] ?? IDLE;
   let paidUntil = 0;
   return granted.flatMap(([span, to, , skill]) => {
@@ -319,9 +316,7 @@ function wrongWork(
     paidUntil = to;
     // A short time before it may have been settled without pay.
     const first = [paidFor[0], paidFor.find((gap) => length([gap]) > SHORT)];
-    // A game that starts anew only knows what was done last.
-    const started = starts.findLast((start) => start < to) ?? 0;
-    const right = first.flatMap((gap) => (gap ? [at(gap[0]), at(Math.max(gap[0], started - SECOND))] : []));
+    const right = first.flatMap((gap) => (gap ? [at(gap[0])] : []));
     // Who had never done anything may be paid for anything.
     return !right.length || right.includes(skill) || right.includes(IDLE)
       ? []

@@ -2,6 +2,7 @@ import { deviceNow, serverClock, serverNow } from "../core/clock";
 import { type FightRecord, fight } from "../core/fight";
 import { type Game, game, hasGame } from "../core/game";
 import { type RunningAction, run } from "../core/run";
+import { newSessionLoot, newSkillSession } from "../core/session-loot";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 
@@ -103,7 +104,22 @@ export function activityNow(): OwedActivity {
 /** Keeps what the player was doing as what the owed time belongs to, unless that is known already. */
 export function keepOwedActivity(from: "now" | "record"): void {
   const idle = from === "record" && { currentAction: null, currentFight: null };
-  state._owedActSnap ??= { ...activityNow(), ...idle };
+  state._owedActSnap ??= { ...activityNow(), ...idle, ...doneBefore() };
+}
+
+/** What the record knows of the owed leave, if the player has begun something else since. */
+function doneBefore(): Partial<OwedActivity> {
+  const { leftDoing, lastActivity } = game;
+  if (!owedLeave() || !leftDoing || JSON.stringify(leftDoing) === JSON.stringify(lastActivity)) return {};
+  return {
+    lastActivity: leftDoing,
+    fightTarget: null,
+    lastAction: null,
+    currentAction: null,
+    currentFight: null,
+    skillSession: newSkillSession(),
+    sessionLoot: newSessionLoot(),
+  };
 }
 
 /** A return still has to grant what is owed. Otherwise only the cloud has to confirm it. */
@@ -185,18 +201,28 @@ export const owedLeave = (): number => {
 
 export function noteLeft(at: number): void {
   game.leftAtServerEst = at;
+  game.leftDoing = game.lastActivity;
   delete game.playedSinceGrant;
 }
 
 const SHORT_MS = 60_000;
 
+/**
+ * The player has left again, at this server time. The owed time is worked off as a whole, and a glance away must not
+ * decide what all of it is paid for. Without a leave on record, it is reckoned from this one.
+ */
+export function noteLeftAgain(at: number): void {
+  if (owedLeave() && at - owedLeave() - playedWhileOwed() >= SHORT_MS) return;
+  game.leftDoing = game.lastActivity;
+  if (state._owedActSnap) state._owedActSnap = activityNow();
+}
+
 /** Notes in the record when the player left, for an anchor that reaches the server late or never. */
 export function _stampLeaveEstimate(): void {
-  // The owed time is worked off as a whole. A glance away must not decide what all of it is paid for.
-  if (state._owedActSnap && hasGame() && serverNow() - owedLeave() - playedWhileOwed() < SHORT_MS)
-    state._owedActSnap = activityNow();
+  if (!hasGame()) return;
+  noteLeftAgain(serverNow());
   // What is still owed keeps its earlier leave.
-  if (!hasGame() || !serverClock.confirmed || owedLeave()) return;
+  if (!serverClock.confirmed || owedLeave()) return;
   // Not by the device's clock: somebody may have turned it.
   noteLeft(Math.max(serverNow(), game.lastServerMs || 0, grantedEnd()));
 }

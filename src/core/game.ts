@@ -185,6 +185,8 @@ export interface Game {
   /** How often the account's game was begun anew. A record of an earlier game gives way, however far it had come. */
   resets?: number;
   leftAtServerEst?: number | null;
+  /** What the player did last before that leave. */
+  leftDoing?: LastActivity | null;
   /** Milliseconds of play while time away is still owed, and the `lastGrantedEnd` after which they were counted. */
   playedSinceGrant?: { grant: number; ms: number };
   lastGrantedEnd?: number;

@@ -1,5 +1,6 @@
 import { _bossPauseSnapshot } from "../bosses/paused";
 import { bossTime } from "../bosses/record";
+import { activityNow, away, noteSwapped, type OwedActivity } from "../cloud/away";
 import { findMonster } from "../combat/kill";
 import { fight } from "../core/fight";
 import { game, type LastAction, type LastActivity } from "../core/game";
@@ -60,4 +61,53 @@ export function _offlineActionAllowed(la: LastAction | null): boolean {
   const task = la && taskOf(la);
   if (!task || task.kind === "bury" || task.skill === "cooking") return true;
   return getLevel(game.skills[task.skill]) >= (task.row.level ?? 1);
+}
+
+// ---- the player may do something else by now
+
+function takeUp({ currentAction, currentFight, ...recorded }: OwedActivity): void {
+  Object.assign(game, recorded);
+  run.currentAction = currentAction;
+  fight.currentFight = currentFight;
+}
+
+/** What is kept when a start fails names no running activity: the simulation then takes it up from `lastActivity`. */
+function resumable(owed: OwedActivity): OwedActivity {
+  const { fightTarget, lastAction, zone } = owed;
+  if (owed.currentAction || owed.currentFight || !(fightTarget || lastAction)) return { ...owed };
+  return {
+    ...owed,
+    lastActivity: fightTarget
+      ? { kind: "combat", fightTarget, zone }
+      : lastAction && { kind: "skill", action: lastAction },
+    fightTarget: null,
+    lastAction: null,
+  };
+}
+
+const sameActivity = (a: OwedActivity, b: OwedActivity): boolean =>
+  a.fightTarget === b.fightTarget &&
+  JSON.stringify([a.lastAction, a.lastActivity]) === JSON.stringify([b.lastAction, b.lastActivity]);
+
+/** Lets the work see the activity of the leave with its sessions, and puts the present one back. */
+export function withOwedActivity<T>(work: () => T): T {
+  const owed = away._owedActSnap;
+  const live = activityNow();
+  if (!owed || sameActivity(owed, live)) return work();
+  const then = resumable(owed);
+  // A session that the present activity goes on with is the same one. Of any other the next try needs it as it is now.
+  if (then.skillSession !== live.skillSession) then.skillSession = structuredClone(then.skillSession);
+  if (then.sessionLoot !== live.sessionLoot) then.sessionLoot = structuredClone(then.sessionLoot);
+  console.log(
+    "[BG] granting against the pre-switch activity:",
+    then.fightTarget ?? then.lastAction ?? then.lastActivity,
+  );
+  takeUp(then);
+  noteSwapped(true);
+  try {
+    return work();
+  } finally {
+    noteSwapped(false);
+    takeUp(live);
+  }
 }

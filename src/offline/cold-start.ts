@@ -16,6 +16,7 @@ import { game } from "../core/game";
 import { saveGame } from "../core/save";
 import { _safeTimeout, after } from "../core/timers";
 import { platform } from "../platform/platform";
+import { withOwedActivity } from "./activity";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
@@ -97,16 +98,21 @@ function grant(anchor: number | null, span: number, end: number): OfflineResults
   try {
     return wholeOrNot(() => {
       const extras = watchExtras();
-      const results = simulators.calculateOfflineProgress(span);
+      keepOwedActivity("record");
       notePaid(anchor, end);
-      if (!results) return null;
-      simulators.applyOfflineProgress(results);
-      if (results.died || results.ranOutOfAmmo) game.fightTarget = null;
-      return extras(results);
+      const results = withOwedActivity(() => work(span));
+      return results && extras(results);
     });
   } finally {
     saveGame();
   }
+}
+
+function work(span: number): OfflineResults | null {
+  const results = simulators.calculateOfflineProgress(span);
+  simulators.applyOfflineProgress(results);
+  if (results?.died || results?.ranOutOfAmmo) game.fightTarget = null;
+  return results;
 }
 
 function leaveToReturn(entry: Entry): void {

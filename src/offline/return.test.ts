@@ -3,6 +3,7 @@ import { away, noteLeft, notePlayed } from "../cloud/away";
 import { launch, quietDevice } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
+import { stopActivity } from "../core/activity";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
@@ -116,6 +117,22 @@ test("time away belongs to what the player was doing, whatever runs by now", asy
   await passSlowly(device, 3000, 50);
   expect(seen).toEqual([{ kind: "combat", fightTarget: "chicken", zone: "meadow" }, null]);
   expect(game).toMatchObject({ fightTarget: null, lastAction: { name: "Tree" } });
+});
+
+test("a start pays owed time to what was done before it, and what was begun since goes on", async () => {
+  const begin = (skill: "woodcutting" | "fishing", name: string): void => {
+    startGathering(skill, name);
+    game.lastActivity = game.lastAction && { kind: "skill", action: game.lastAction };
+  };
+  begin("woodcutting", "Tree");
+  noteLeft(now());
+  await anchorAt(now());
+  stopActivity();
+  device.pass(10 * 60_000);
+  begin("fishing", "Minnow");
+  await _grantColdStartAway("start", uid);
+  expect(game.inv.Logs).toBeGreaterThan(200);
+  expect(game).toMatchObject({ lastAction: { name: "Minnow" }, skillSession: { skill: "fishing", items: {} } });
 });
 
 test("the yield of owed time is reported, and the session begun since goes on", async () => {

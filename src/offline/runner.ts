@@ -1,23 +1,12 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
-import {
-  activityNow,
-  away,
-  forgetOwedActivity,
-  forgetOwedTime,
-  leaveOwed,
-  notePaid,
-  noteReturn,
-  noteSwapped,
-  type OwedActivity,
-} from "../cloud/away";
+import { away, forgetOwedActivity, forgetOwedTime, leaveOwed, notePaid, noteReturn } from "../cloud/away";
 import { session } from "../cloud/session";
 import { monotonicNow } from "../core/clock";
-import { fight } from "../core/fight";
 import { game } from "../core/game";
-import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
+import { withOwedActivity } from "./activity";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
@@ -111,52 +100,4 @@ function settle(anchor: number | null): void {
   const uid = session.currentUser?.uid;
   if (uid && anchor !== null) void _persistThenClearAnchor(uid, anchor, "BG");
   else forgetOwedTime();
-}
-
-// ---- the player may do something else by now
-
-function takeUp({ currentAction, currentFight, ...recorded }: OwedActivity): void {
-  Object.assign(game, recorded);
-  run.currentAction = currentAction;
-  fight.currentFight = currentFight;
-}
-
-/** What is kept when a start fails names no running activity: the simulation then takes it up from `lastActivity`. */
-function resumable(owed: OwedActivity): OwedActivity {
-  const { fightTarget, lastAction, zone } = owed;
-  if (owed.currentAction || owed.currentFight || !(fightTarget || lastAction)) return { ...owed };
-  return {
-    ...owed,
-    lastActivity: fightTarget
-      ? { kind: "combat", fightTarget, zone }
-      : lastAction && { kind: "skill", action: lastAction },
-    fightTarget: null,
-    lastAction: null,
-  };
-}
-
-/** Lets the work see the activity of the leave with its sessions, and puts the present one back. */
-function withOwedActivity<T>(work: () => T): T {
-  const owed = away._owedActSnap;
-  const live = activityNow();
-  const same =
-    !owed ||
-    (owed.fightTarget === live.fightTarget && JSON.stringify(owed.lastAction) === JSON.stringify(live.lastAction));
-  if (same) return work();
-  const then = resumable(owed);
-  // A session that the present activity goes on with is the same one. Of any other the next try needs it as it is now.
-  if (then.skillSession !== live.skillSession) then.skillSession = structuredClone(then.skillSession);
-  if (then.sessionLoot !== live.sessionLoot) then.sessionLoot = structuredClone(then.sessionLoot);
-  console.log(
-    "[BG] granting against the pre-switch activity:",
-    then.fightTarget ?? then.lastAction ?? then.lastActivity,
-  );
-  takeUp(then);
-  noteSwapped(true);
-  try {
-    return work();
-  } finally {
-    noteSwapped(false);
-    takeUp(live);
-  }
 }

@@ -1,4 +1,4 @@
-import { away, grantedEnd, noteLeft, owedLeave, playedWhileOwed } from "../cloud/away";
+import { away, grantedEnd, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "../cloud/away";
 import { MINUTE_MS } from "../core/clock";
 import { game } from "../core/game";
 
@@ -19,14 +19,17 @@ export const awayBetween = (from: number, to: number): number =>
 /** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
 export function noteSilentEnd(): void {
   const { liveSavedAt = 0 } = game;
-  if (!owedLeave() && liveSavedAt > grantedEnd()) noteLeft(liveSavedAt);
+  if (liveSavedAt <= Math.max(owedLeave(), grantedEnd())) return;
+  if (owedLeave()) noteLeftAgain(liveSavedAt);
+  else noteLeft(liveSavedAt);
 }
 
 /** Server time since which time is owed, by the record and this anchor; null when everything is paid. */
 export function owedSince(anchor: number | null): number | null {
   const end = grantedEnd();
   // What only the server knew of a leave, the record knows from now on, whatever becomes of this try.
-  if (anchor !== null && !isPaid(anchor) && !owedLeave()) game.leftAtServerEst = Math.max(anchor, end);
+  if (anchor !== null && !isPaid(anchor) && !owedLeave())
+    Object.assign(game, { leftAtServerEst: Math.max(anchor, end), leftDoing: game.lastActivity });
   const left = owedLeave();
   if (left) {
     const stamped = anchor !== null && !isPaid(anchor) && anchor >= left && anchor - left <= SAME_LEAVE_MS;
