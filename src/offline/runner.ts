@@ -27,7 +27,8 @@ const ABANDON_MS = 30_000;
  */
 export function _runBgProcessingWithOverlay(timeAway: number, end: number, again: () => void): void {
   const epoch = away._leaveEpoch;
-  const hasLeft = (): boolean => away._leaveEpoch !== epoch;
+  const uid = session.currentUser?.uid;
+  const hasLeft = (): boolean => away._leaveEpoch !== epoch || session.currentUser?.uid !== uid;
   if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
   const reportFrom = (overlayShownAt() ?? monotonicNow()) + GLIMPSE_MS;
   noteReturn("granting");
