@@ -214,8 +214,8 @@ export class SimDevice {
   readonly told: (Pick<OfflineResults, "time" | "xp"> & { from: number; to: number; read: boolean })[] = [];
   /** What the player has knowingly given up by loading the copy in the cloud. */
   readonly givenUp: [from: number, to: number][] = [];
-  /** True time of the last reset that was told to be through, and whether there was one that nobody was told about. */
-  resetAt = 0;
+  /** True time of each account's last reset that was told to be through, and whether there was one that nobody was told about. */
+  readonly resetAt: Record<string, number> = {};
   unsure = false;
   /** A reset that the player waits for. */
   private resetting = false;
@@ -378,8 +378,17 @@ export class SimDevice {
     world.say(`${this.name} WAS RESET`);
     if (!this.wantsReset) this.faults.push("reset although the player had cancelled");
     // Who is signed out resets only the device, and the account's game may come back.
-    if (uid) this.resetAt = world.now;
+    if (uid) this.resetAt[uid] = world.now;
     else this.unsure = true;
+  }
+
+  /** All pages of a browser share one account, and another one of them has signed somebody else in. */
+  switchAccount(name: string): void {
+    if (!this.page || !this.uid || this.native) return;
+    this.live();
+    this.chosen = name;
+    this.uid = this.server.uidOf(name);
+    this.page.accountChanged();
   }
 
   /** The window in which the player has asked for it is closed. */

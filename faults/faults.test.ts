@@ -28,6 +28,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a save on its way since before a grant", {}, [11542]],
   ["other work begun while time is owed", {}, [5972, 10330, 13498, 14543]],
   ["a sign-in while nothing runs", {}, [3622, 4728]],
+  ["an account that another page changes", { accounts: 2 }, [81, 114, 1391, 1904]],
   ["two devices at play", { devices: 2, accounts: 1, bothOpen: true, resets: true }, [10, 15, 23]],
 ];
 

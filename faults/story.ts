@@ -123,7 +123,10 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     acts.push([1, "signs out", () => void signOut(hand)], [2, "signs in", () => void signIn(hand, "ada")]);
   }
   if (plot.accounts > 1) {
-    acts.push([0.7, "changes the account", () => void changeAccount(hand, world.pick(accounts))]);
+    acts.push(
+      [0.7, "changes the account", () => void changeAccount(hand, world.pick(accounts))],
+      [0.3, "has its account changed by another page", () => hand.switchAccount(world.pick(accounts))],
+    );
   }
   if (plot.devices > 1) {
     acts.push([
@@ -267,10 +270,10 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
   const { granted, played, begun, counts, did } = chronicleOf(game);
-  for (const [, to, who] of [...granted, ...played])
-    if (who !== uid && who !== "nobody")
-      faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
-  const resetAt = Math.max(...devices.map((device) => device.resetAt));
+  // Live play may go on while another account's game is still here; nobody is paid for it then.
+  for (const [, to, who] of [...granted, ...played.filter(([, , who]) => who !== "nobody")])
+    if (who !== uid) faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
+  const resetAt = Math.max(...devices.map((device) => device.resetAt[uid] ?? 0));
   if (begun < resetAt - SLACK) faults.push(`back after a reset: a game begun at ${asText([begun, resetAt])}`);
 
   const here = played.map(([from, to]): Span => [from, to]);
@@ -298,7 +301,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given]), did));
   faults.push(...untold(granted, device));
   // Of a reset whose answer nobody was there to hear, either may have become of the game.
-  const since = device.resetAt;
+  const since = device.resetAt[uid] ?? 0;
   for (const [from, to, who] of device.unsure ? [] : device.played)
     for (const gap of who === uid && to > since ? gaps([Math.max(from, since), to], [...here, ...given]) : [])
       if (gap[1] - gap[0] > SLACK) faults.push(`lost what was played: ${asText(gap)}`);
