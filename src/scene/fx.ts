@@ -91,15 +91,27 @@ interface Timing {
   fill?: FillMode;
 }
 
-/** Pieces are cleared away together, this often: every removal costs the browser a frame. */
-const CLEARING_MS = 200;
+/** Pieces end and are cleared away together, this often: every end and every removal costs the browser a frame. */
+const CLEARING_MS = 300;
+
+/** Lets an animation last for some milliseconds by holding its last pose. One that is eased as a whole can't say that. */
+function held(poses: Keyframe[], timing: Timing, ms: number): [Keyframe[], Timing] {
+  const { delay = 0, duration, easing = "linear", fill = "forwards" } = timing;
+  const end = poses.length - 1;
+  if (timing.easing && end > 1) return [poses, { fill, ...timing }];
+  const share = duration / (ms - delay);
+  const last = { ...poses[end], ...(fill === "none" && { opacity: 0 }) };
+  const moves = poses.map((pose, i) => ({ easing, ...pose, offset: (pose.offset ?? i / end) * share }));
+  return [[...moves, { ...last, offset: share }, { ...last, offset: 1 }], { delay, duration: ms - delay, fill }];
+}
 
 /** Plays a piece's one animation and takes it away soon after; the last pose must be one that can't be seen. Only `transform` and `opacity` may move. */
 export function _fxPlay(piece: HTMLElement, poses: Keyframe[], timing: Timing): void {
-  piece.animate(poses, { fill: "forwards", ...timing });
   const now = monotonicNow();
   const over = now + (timing.delay ?? 0) + timing.duration;
-  after(Math.ceil(over / CLEARING_MS) * CLEARING_MS - now, () => piece.remove());
+  const left = Math.ceil(over / CLEARING_MS) * CLEARING_MS - now;
+  piece.animate(...held(poses, timing, left));
+  after(left, () => piece.remove());
 }
 
 // ---- what is struck

@@ -1,6 +1,7 @@
 import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fleeFight } from "../combat/fight-loop";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
+import { monotonicNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { run } from "../core/run";
@@ -107,10 +108,35 @@ export function updateStatusBanner(): void {
   show(document.getElementById("status-banner-container"), banner ? draw(banner) : NOTHING);
 }
 
-/** Moves the bar alone, which happens ten times a second. */
+/** Where the bar was at the last tick, and how it glides on from there, in percent and milliseconds. */
+const progress = { bar: null as HTMLElement | null, percent: 0, at: 0, pace: 0, glide: null as Animation | null };
+const glided = { from: 0, at: 0, pace: 0 };
+
+/** The bar may be off by so much. */
+const OFF = 3;
+/** Nothing moves so far in a tick: something new has begun. */
+const LEAP = 50;
+
+/** Keeps the bar moving as fast as the last ticks did. Ten steps a second would make the browser draw as often. */
 export function showProgress(percent: number): void {
   const bar = document.getElementById("status-prog");
-  if (bar) bar.style.translate = fillTo(percent);
+  const now = monotonicNow();
+  const step = percent - progress.percent;
+  const leaps = Math.abs(step) > LEAP;
+  if (bar !== progress.bar) progress.pace = 0;
+  else if (!leaps) progress.pace = step / (now - progress.at);
+  Object.assign(progress, { bar, percent, at: now });
+  if (!bar) return;
+  const shown = glided.from + glided.pace * (now - glided.at);
+  if (glided.pace && progress.pace && !leaps && Math.abs(shown - percent) < OFF) return;
+  const { pace } = progress;
+  Object.assign(glided, { from: percent, at: now, pace });
+  progress.glide?.cancel();
+  const end = pace > 0 ? 100 : pace < 0 ? 0 : percent;
+  progress.glide = bar.animate(
+    { translate: [fillTo(percent), fillTo(end)] },
+    { duration: pace && (end - percent) / pace, fill: "forwards" },
+  );
 }
 
 const draw = (b: Banner): Markup => html`
