@@ -134,7 +134,13 @@ async function openGame(browser, address, save) {
   });
   const started = await playing.jsonValue();
   await page.locator("#loading-screen").waitFor({ state: "detached" });
-  return { page, started };
+  await slow.send("Performance.enable");
+  /** Milliseconds for which the game's thread has worked so far. */
+  const worked = async () => {
+    const { metrics } = await slow.send("Performance.getMetrics");
+    return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN);
+  };
+  return { page, started, worked };
 }
 
 const press = async (page, ...selectors) => {
@@ -148,18 +154,21 @@ const press = async (page, ...selectors) => {
 async function work(games) {
   const times = games.map(() => []);
   const writing = games.map(() => []);
+  const busy = games.map(() => []);
   for (let turn = 0; turn < 4; turn++)
-    for (const [i, { page }] of games.entries()) {
+    for (const [i, { page, worked }] of games.entries()) {
       await page.bringToFront();
+      const [since, before] = [performance.now(), await worked()];
       await page.evaluate(() => {
         window.work = [];
         window.writing = [];
       });
       await page.waitForTimeout(WORK_MS / 4);
+      busy[i].push((100 * ((await worked()) - before)) / (performance.now() - since));
       times[i].push(...(await page.evaluate(() => window.work)));
       writing[i].push(...(await page.evaluate(() => window.writing)));
     }
-  return [times, writing];
+  return [times, writing, busy];
 }
 
 const folders = [];
@@ -209,13 +218,16 @@ await main(async () => {
 
     for (const { page } of games)
       await press(page, '.skill-tile[data-skill="mining"]', `.recipe-item[data-tap*="'Copper Vein'"]`);
-    const [completions, writing] = await work(games);
+    const [completions, writing, mining] = await work(games);
     row("a completion", completions, "8, 16");
     for (const { page } of games)
       await press(page, '.nav-btn[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
-    const [blows] = await work(games);
+    const [blows, , fighting] = await work(games);
     row("a blow", blows, "8, 16");
     row("writing the record, after it", writing, "");
+    console.log("\npercent of the time in which the game's thread is busy");
+    row("mining, with its scene", mining, "10 for the scene");
+    row("fighting, with effects", fighting, "33");
   } finally {
     await browser.close();
     for (const server of servers) await server.close();

@@ -93,9 +93,9 @@ function foodLines(): Markup {
     : html`<div class="no-food"><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
 }
 
-/** Brings the food on the page up to date; asked often, it leaves alone what still holds. */
+/** Brings the food on the page up to date. In a fight the next blow does. */
 export function updateFoodDisplay(): void {
-  const place = document.querySelector("[data-food-display]");
+  const place = !fight.currentFight && document.querySelector("[data-food-display]");
   if (place) show(place, foodLines());
 }
 
