@@ -273,9 +273,9 @@ export interface Better {
   tier: Tier;
 }
 
-/** For each slot, the best of the bag where it beats what is worn. */
 export type BetterGear = Partial<Record<SlotId, Better>>;
 
+/** For each slot, the best of the bag where it beats what is worn. */
 export function betterHeld(): BetterGear {
   const style = weaponStyle();
   const score = weighted(style);

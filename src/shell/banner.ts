@@ -104,12 +104,14 @@ function actionBanner(): Banner | null {
 
 /** Shows what runs while the player looks elsewhere. */
 export function updateStatusBanner(): void {
+  endOtherGlide();
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
   show(document.getElementById("status-banner-container"), banner ? draw(banner) : NOTHING);
 }
 
-/** Where the bar was at the last tick, and how it glides on from there, in percent and milliseconds. */
+/** Where the bar of what runs was at the last tick, and how it glides on from there, in percent and milliseconds. */
 const progress = { bar: null as HTMLElement | null, percent: 0, at: 0, pace: 0, glide: null as Animation | null };
+let subject: object | null = null;
 const glided = { from: 0, at: 0, pace: 0 };
 
 /** The bar may be off by so much. */
@@ -117,8 +119,18 @@ const OFF = 3;
 /** Nothing moves so far in a tick: something new has begun. */
 const LEAP = 50;
 
+/** The bar stays when something else runs, and must not go on as before. */
+function endOtherGlide(): void {
+  const now = attempt._swbActive ? attempt : (fight.currentFight ?? run.currentAction);
+  if (now === subject) return;
+  subject = now;
+  progress.bar = null;
+  progress.glide?.cancel();
+}
+
 /** Keeps the bar moving as fast as the last ticks did. Ten steps a second would make the browser draw as often. */
 export function showProgress(percent: number): void {
+  endOtherGlide();
   const bar = document.getElementById("status-prog");
   const now = monotonicNow();
   const step = percent - progress.percent;

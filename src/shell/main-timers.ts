@@ -42,7 +42,7 @@ function heartbeat(): void {
   guarded(stampAccountCreated);
   // What a page of recipes says of stocks and times moves on once a second.
   if (screen.currentSkill) refreshTab("skills");
-  showFight();
+  guarded(showFight);
   removeExpiredToasts();
 }
 
