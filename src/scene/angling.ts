@@ -1,6 +1,6 @@
 import { sharedRandom } from "../core/random";
-import { after } from "../core/timers";
 import { _sfGeo } from "./aim";
+import { hide, play, reveal } from "./film";
 import { moved, within } from "./fx";
 import { bodyOf, lean } from "./motions";
 import { _ssLootFly, type Hit, part, poses } from "./particles";
@@ -129,19 +129,22 @@ export function fishingHit({ stage, fx, loot }: Hit): void {
     const length = Math.hypot(end.x - top.x, end.y - top.y);
     return {
       transform: `${moved(top.x, top.y)} rotate(${turn.toFixed(3)}rad) scaleY(${length.toFixed(1)})`,
-      opacity: 1,
     };
   });
-  line.animate(linePoses, ALL);
-  arm.animate(
+  play(line, linePoses, { duration: ALL });
+  reveal(line, ALL);
+  play(
+    arm,
     frames.map((t) => ({ rotate: `${at.rod(t).toFixed(2)}deg` })),
-    ALL,
+    { duration: ALL },
   );
-  float.animate(
+  play(
+    float,
     frames.map((t) => ({ transform: moved(at.floatAt(t).x - rest.x, at.floatAt(t).y - rest.y) })),
-    ALL,
+    { duration: ALL },
   );
-  fish?.animate(
+  play(
+    fish,
     frames.map((t) => {
       const mouth = at.mouth(Math.max(t, STRUCK));
       const angle = Math.PI / 2 - mouth.slant + 0.35 * at.fight(t);
@@ -152,10 +155,9 @@ export function fishingHit({ stage, fx, loot }: Hit): void {
         opacity: t < STRUCK ? 0 : 1 - gone,
       };
     }),
-    ALL,
+    { duration: ALL },
   );
-  stage.classList.add("ss-pulling");
-  after(ALL, () => stage.classList.remove("ss-pulling"));
+  for (const resting of [".ss-cord", ".ss-rip"]) hide(part(stage, resting), ALL);
   lean(body, ALL, [
     [0, "back"],
     [520, "fwd"],

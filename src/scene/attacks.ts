@@ -1,20 +1,18 @@
 import { html } from "../core/markup";
 import { sharedRandom } from "../core/random";
-import { after } from "../core/timers";
 import type { CombatStyle } from "../core/types";
+import { play, playLater, playOnce, type Target } from "./film";
 import {
   _fxBit,
   _fxChipColor,
   _fxChips,
   _fxKnock,
-  _fxPlay,
   _fxRgb,
   _fxSparkCross,
   along,
   DEGREE,
   flight,
   type Path,
-  type Target,
   within,
 } from "./fx";
 
@@ -55,9 +53,8 @@ function cut(
         transform: `${before}translateX(${x}%)`,
         offset: [0, drawn, held, 1][i] ?? 1,
       }));
-    const wait = { fill: "both", ...timing } as const;
-    pane.firstElementChild?.animate(slide(100), wait);
-    _fxPlay(pane, slide(-100, turn), wait);
+    play(pane.firstElementChild, slide(100), timing);
+    playOnce(pane, slide(-100, turn), timing);
   };
 }
 
@@ -68,7 +65,7 @@ export function _spawnSlash(arena: Element, cx: number, cy: number, color = "#fb
   const turn = `rotate(${degrees.toFixed()}deg) scaleX(${mirrored ? -1 : 1}) `;
   cut(arena, [cx, cy], turn, TRAIL, `color:rgb(${_fxRgb(color)},.35)`)([0.5, 0.5], { duration: 150 });
   cut(arena, [cx, cy], turn, BLADE, `color:${color}`)([0.45, 0.62], { duration: 240, delay: 40 });
-  after(IMPACT_MS.melee, () => {
+  playLater(IMPACT_MS.melee, () => {
     const direction = (degrees + (mirrored ? 135 : 45)) * DEGREE;
     const chips = _fxChipColor(color);
     _fxKnock(knockEl);
@@ -107,13 +104,12 @@ const QUIVER: readonly (readonly [offset: number, x: number, degrees: number, op
 export function _spawnArrow(arena: Element, cx: number, cy: number, color = "#4ade80", knockEl?: Target): void {
   const path: Path = { from: [cx - 205, cy + 72], to: [cx + 4, cy - 2], lift: 34 };
   const arrow = _fxBit(arena, 0, 0, ARROW, `width:40px;height:10px;color:${color}`);
-  _fxPlay(
+  playOnce(
     arrow,
     flight(path, 14, (t) => 0.75 + 0.25 * t, { wobble: 1.5, shift: "translateX(-16px)" }),
     { duration: IMPACT_MS.ranged },
   );
-  after(IMPACT_MS.ranged, () => {
-    arrow.remove();
+  playLater(IMPACT_MS.ranged, () => {
     const { x, y, heading } = along(path, 1);
     const chips = _fxChipColor(color);
     _fxSparkCross(arena, x, y, chips, 5);
@@ -126,6 +122,6 @@ export function _spawnArrow(arena: Element, cx: number, cy: number, color = "#4a
       transform: `translateX(${aside}px) rotate(${(heading / DEGREE + degrees).toFixed(1)}deg)`,
       opacity,
     }));
-    _fxPlay(stub, quiver, { duration: 300 });
+    playOnce(stub, quiver, { duration: 300 });
   });
 }

@@ -9,7 +9,8 @@ import type { CombatStyle } from "../core/types";
 import { platform } from "../platform/platform";
 import { sfxCombat } from "../sound/sounds";
 import { strikeWith } from "./fight-fx";
-import { _fxMove, _fxRgb, _fxSparkCross } from "./fx";
+import { play } from "./film";
+import { _fxRgb, _fxSparkCross } from "./fx";
 import { _ssPt } from "./particles";
 import { _ssImg } from "./pix";
 
@@ -64,12 +65,12 @@ const BRACE = [
 ];
 
 function block(demo: Element, fx: Element, monster: Element): void {
-  _fxMove(monster, LUNGE, { duration: 480 });
+  play(monster, LUNGE, { duration: 480 });
   const shield = demo.querySelector(".ss-shield");
   after(BLOCKED_MS, () => {
     if (!shield?.isConnected) return;
     const { x, y } = _ssPt(demo, shield);
-    _fxMove(shield, BRACE, { duration: 420 });
+    play(shield, BRACE, { duration: 420 });
     _fxSparkCross(fx, x + 12, y, COLOURS.defense, 6);
   });
 }

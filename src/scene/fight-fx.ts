@@ -5,7 +5,7 @@ import type { CombatStyle } from "../core/types";
 import { weaponStyle, wornTier, wornToolTier } from "../gear/worn";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { _spawnArrow, _spawnSlash, IMPACT_MS } from "./attacks";
-import { _fxMove, type Target } from "./fx";
+import { play, type Target } from "./film";
 import { _spawnKillFX } from "./kill-fx";
 import { _spawnMagicOrb } from "./spells";
 
@@ -13,11 +13,12 @@ import { _spawnMagicOrb } from "./spells";
 
 const monster = (): Element | null => document.querySelector(".monster-display-icon, .boss-picture");
 
+/** Without `transform`, which knocks the monster aside at the same time. */
 const LUNGE = [
-  { transform: "none", easing: "ease-out" },
-  { transform: "translateX(6px) scale(1.05)", offset: 0.25, easing: "ease-out" },
-  { transform: "translateX(-2px) scale(.98)", offset: 0.65, easing: "ease-out" },
-  { transform: "none" },
+  { translate: "0px", scale: 1, easing: "ease-out" },
+  { translate: "6px", scale: 1.05, offset: 0.25, easing: "ease-out" },
+  { translate: "-2px", scale: 0.98, offset: 0.65, easing: "ease-out" },
+  { translate: "0px", scale: 1 },
 ];
 
 const GLARE = [
@@ -28,7 +29,7 @@ const GLARE = [
 ];
 
 /** Only for blows that the monster doesn't answer. */
-const glare = (target: Element): void => _fxMove(target.querySelector("img, svg"), GLARE, { duration: 280 });
+const glare = (target: Element): void => play(target.querySelector("img, svg"), GLARE, { duration: 280 });
 
 /** The player's blow with what is worn, over a target whose middle is at a place of the arena. */
 export function strikeWith(style: CombatStyle, arena: Element, x: number, y: number, target: Target): void {
@@ -53,8 +54,8 @@ const HURT = [
 /** The monster's blow. */
 export function triggerEnemyAttackFX(): void {
   if (screen.currentTab !== "combat") return;
-  _fxMove(monster(), LUNGE, { duration: 250 });
-  document.getElementById("hp-section")?.animate(HURT, { duration: 450, pseudoElement: "::after" });
+  play(monster(), LUNGE, { duration: 250 });
+  play(document.getElementById("hp-section"), HURT, { duration: 450, pseudoElement: "::after" });
 }
 
 /** The monster goes down as the last blow strikes. */

@@ -1,10 +1,9 @@
 import "./fx.css";
-import { monotonicNow } from "../core/clock";
 import { remembered } from "../core/lookup";
 import { html, type Markup } from "../core/markup";
 import { sharedRandom } from "../core/random";
-import { after } from "../core/timers";
 import { _ssHex } from "./colours";
+import { play, playOnce, SUDDENLY, type Target } from "./film";
 
 /*
  * What effects are made of. A piece is a small element on a layer, any element that positions its children, and leaves
@@ -13,9 +12,6 @@ import { _ssHex } from "./colours";
  */
 
 export const DEGREE = Math.PI / 180;
-
-/** What a blow may knock aside. */
-export type Target = Element | null | undefined;
 
 /** From -a to a. */
 export const within = (a: number): number => (sharedRandom() - 0.5) * 2 * a;
@@ -83,53 +79,12 @@ export function _fxBit(arena: Element, x: number, y: number, picture: Markup, ex
   return piece;
 }
 
-interface Timing {
-  duration: number;
-  delay?: number;
-  easing?: string;
-  /** What shows before and after: the last pose stays unless said otherwise. */
-  fill?: FillMode;
-}
-
-/** Pieces end and are cleared away together, this often: every end and every removal costs the browser a frame. */
-const CLEARING_MS = 300;
-
-/** Lets an animation last for some milliseconds by holding its last pose. One that is eased as a whole can't say that. */
-function held(poses: Keyframe[], timing: Timing, ms: number): [Keyframe[], Timing] {
-  const { delay = 0, duration, easing = "linear", fill = "forwards" } = timing;
-  const end = poses.length - 1;
-  if (timing.easing && end > 1) return [poses, { fill, ...timing }];
-  const share = duration / (ms - delay);
-  const last = { ...poses[end], ...(fill === "none" && { opacity: 0 }) };
-  const moves = poses.map((pose, i) => ({ easing, ...pose, offset: (pose.offset ?? i / end) * share }));
-  return [[...moves, { ...last, offset: share }, { ...last, offset: 1 }], { delay, duration: ms - delay, fill }];
-}
-
-/** Plays a piece's one animation and takes it away soon after; the last pose must be one that can't be seen. Only `transform` and `opacity` may move. */
-export function _fxPlay(piece: HTMLElement, poses: Keyframe[], timing: Timing): void {
-  const now = monotonicNow();
-  const over = now + (timing.delay ?? 0) + timing.duration;
-  const left = Math.ceil(over / CLEARING_MS) * CLEARING_MS - now;
-  piece.animate(...held(poses, timing, left));
-  after(left, () => piece.remove());
-}
-
 // ---- what is struck
 
-const moving = new WeakMap<Element, Animation>();
-
-/** Moves something that stays on the page, in the place of its last such move: the browser can't run two smoothly. */
-export function _fxMove(el: Target, poses: Keyframe[], timing: Timing): void {
-  if (!el) return;
-  moving.get(el)?.cancel();
-  moving.set(el, el.animate(poses, timing));
-}
-
-/** Knocks the target of a blow aside. `base` is a transform that the target has of its own. */
-export function _fxKnock(el: Target, px = 4, base = ""): void {
-  const at = (x: number): string => `${base} ${moved(x, 0)}`;
-  const poses = [{ transform: at(0) }, { transform: at(px), offset: 0.3 }, { transform: at(0) }];
-  _fxMove(el, poses, { duration: 170, easing: "ease-out" });
+/** Knocks the target of a blow aside. */
+export function _fxKnock(el: Target, px = 4): void {
+  const poses = [{ transform: "none" }, { transform: moved(px, 0), offset: 0.3 }, { transform: "none" }];
+  play(el, poses, { duration: 170, easing: "ease-out" });
 }
 
 // ---- what flies along a path
@@ -227,7 +182,7 @@ export function _fxChips(
       duration,
       spin,
     );
-    _fxPlay(_fxEl(arena, 0, 0, side, side, color), flight, { duration });
+    playOnce(_fxEl(arena, 0, 0, side, side, color), flight, { duration });
   }
 }
 
@@ -241,11 +196,12 @@ const SPARK_CROSS = html`
 export function _fxSparkCross(arena: Element, x: number, y: number, color: string, size = 7): void {
   const look = `width:${2 * size}px;height:${2 * size}px;color:${color};stroke-width:1.5px`;
   const poses = [
-    { transform: "scale(.5)", opacity: 1 },
-    { transform: "scale(1)", opacity: 1, offset: 0.4 },
+    { transform: "scale(.5)", opacity: 1, easing: SUDDENLY },
+    { transform: "scale(.92)", opacity: 1, easing: SUDDENLY },
+    { transform: "scale(1.07)", opacity: 0.56, easing: SUDDENLY },
     { transform: "scale(1.15)", opacity: 0 },
   ];
-  _fxPlay(_fxBit(arena, x, y, SPARK_CROSS, look), poses, { duration: 110, easing: "steps(3)" });
+  playOnce(_fxBit(arena, x, y, SPARK_CROSS, look), poses, { duration: 110 });
 }
 
 /** A round flash in a colour such as "250,204,21". */
@@ -256,5 +212,5 @@ export function _fxFlash(arena: Element, x: number, y: number, rgb: string, size
     { transform: "scale(1.9)", opacity: 0 },
   ];
   const piece = _fxEl(arena, x, y, size, size, light, "border-radius:50%");
-  _fxPlay(piece, poses, { duration: 300, easing: "cubic-bezier(.1,.8,.3,1)" });
+  playOnce(piece, poses, { duration: 300, easing: "cubic-bezier(.1,.8,.3,1)" });
 }

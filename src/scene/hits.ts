@@ -1,12 +1,12 @@
 import type { SeasonId } from "../content/weather";
 import { lookUp } from "../core/lookup";
 import { sharedRandom } from "../core/random";
-import { after } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { fishingHit } from "./angling";
-import { _fxChips, _fxEl, _fxKnock, _fxPlay, _fxSparkCross, moved, within } from "./fx";
+import { play, playLater, playOnce, SUDDENLY } from "./film";
+import { _fxChips, _fxEl, _fxKnock, _fxSparkCross, moved, within } from "./fx";
 import { _ssTintCache } from "./icon-measure";
-import { _ssCharSwing, _ssCharToss, SUDDENLY } from "./motions";
+import { _ssCharSwing, _ssCharToss } from "./motions";
 import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, part, poses } from "./particles";
 import { type Point, widthOf } from "./pix";
 import { SS_TWINKLE } from "./props";
@@ -17,20 +17,16 @@ import { theftHit } from "./theft";
 import { _ssTreeFor } from "./trees";
 import { SS_VEINS, type Vein } from "./veins";
 
-/* What a completed action looks like. Times are milliseconds from its completion. */
+/*
+ * What a completed action looks like. Times are milliseconds from its completion. What is read of the layout is read before
+ * anything moves.
+ */
 
 const UP = -Math.PI / 2;
 /** The tool is drawn back, strikes now, and is taken back slowly. */
 const STRIKE_MS = 260;
 /** One sees the chips before what was gathered flies off. */
 const GATHERED_MS = 60;
-
-/** Goes on later, if the stage is still there. */
-const later = ({ fx }: Hit, ms: number, run: () => void): void => {
-  after(ms, () => {
-    if (fx.isConnected) run();
-  });
-};
 
 function strike({ stage }: Hit): void {
   const character = part(stage, ".ss-char");
@@ -88,7 +84,7 @@ function letDrift(
     transform: `${moved(x + Math.sin(phase + 5.5 * u) * sway + drift * u, y + travel * u)}${flutters && i % 2 ? " scaleY(.34)" : ""}`,
     opacity: Math.min(1, (1 - u) / 0.4),
   }));
-  _fxPlay(piece, way, { duration, delay, fill: "both" });
+  playOnce(piece, way, { duration, delay });
 }
 
 const WATER_LIGHT = "#bae6fd";
@@ -116,7 +112,7 @@ function dropPebble(fx: Element, from: Point, { floor, size }: Pixels, { chip, d
       { transform: moved(landing + side * (5 + sharedRandom() * 4), floor - 3 - sharedRandom() * 3), opacity: 0 },
     ];
     const piece = _fxEl(fx, 0, 0, size, size, dust, "opacity:0");
-    _fxPlay(piece, puff, { duration: 240, delay: 50 * i + ms, easing: "ease-out", fill: "none" });
+    playOnce(piece, puff, { duration: 240, delay: 50 * i + ms, easing: "ease-out" });
   }
 }
 
@@ -132,11 +128,11 @@ function twinkle(fx: Element, { x, y }: Point): void {
   const frame = document.createElement("i");
   frame.className = "ss-twinkle";
   frame.style.cssText = `left:${x}px;top:${y}px`;
-  frame.innerHTML = `<i>${SS_TWINKLE}</i>`;
+  const picture = frame.appendChild(document.createElement("i"));
+  picture.innerHTML = SS_TWINKLE;
   fx.append(frame);
   const strip = [{ transform: "none" }, { transform: "translateX(-45px)" }];
-  frame.firstElementChild?.animate(strip, { delay: 70, duration: 240, easing: "steps(3)" });
-  after(350, () => frame.remove());
+  playOnce(picture, strip, { delay: 70, duration: 240, easing: "steps(3)" }, frame);
 }
 
 function mining(hit: Hit): void {
@@ -144,15 +140,14 @@ function mining(hit: Hit): void {
   const box = part(stage, ".ss-vein");
   const vein = box && lookUp(SS_VEINS, box.dataset.vein ?? "");
   if (!vein) return;
-  strike(hit);
-  later(hit, STRIKE_MS, () => {
-    const pixels = pixelsOn(stage, box, widthOf(vein));
-    const struck = pixels.at(vein.hit);
-    _fxSparkCross(fx, struck.x, struck.y, "#ffffff", 5);
+  const pixels = pixelsOn(stage, box, widthOf(vein));
+  const struck = pixels.at(vein.hit);
+  playLater(STRIKE_MS, () => {
     _ssLootFly(stage, struck.x, struck.y, loot, "mining", GATHERED_MS);
+    _fxSparkCross(fx, struck.x, struck.y, "#ffffff", 5);
     chipsFrom(fx, struck, vein.chip, 4);
     const flash = [{ opacity: 0 }, { opacity: 0.75, offset: 0.3 }, { opacity: 0 }];
-    part(stage, ".ss-glint")?.animate(flash, { duration: 300, delay: 30 });
+    play(part(stage, ".ss-glint"), flash, { duration: 300, delay: 30 });
     twinkle(fx, pixels.at(vein.gl));
     if (vein.sea) {
       raiseBubbles(fx, struck);
@@ -161,6 +156,7 @@ function mining(hit: Hit): void {
     dropPebble(fx, struck, pixels, vein, 0);
     if (sharedRandom() < 0.6) dropPebble(fx, struck, pixels, vein, 1);
   });
+  strike(hit);
 }
 
 // ---- woodcutting
@@ -176,7 +172,7 @@ const JOLT = [
 function joltCrown(stage: Element, size: number): void {
   for (const [i, steps] of JOLT.entries()) {
     const shifts = steps.map((x) => ({ transform: `translateX(${x * size}px)`, easing: SUDDENLY }));
-    part(stage, `.ss-sb${i + 1}`)?.animate(shifts, 540);
+    play(part(stage, `.ss-sb${i + 1}`), shifts, { duration: 540 });
   }
 }
 
@@ -209,15 +205,15 @@ function woodcutting(hit: Hit): void {
   const box = part(stage, ".ss-tree");
   if (!box) return;
   const tree = _ssTreeFor(box.dataset.tree ?? "", box.dataset.season as SeasonId);
-  strike(hit);
-  later(hit, STRIKE_MS, () => {
-    const pixels = pixelsOn(stage, box, widthOf(tree));
-    const struck = pixels.at(tree.hit);
+  const pixels = pixelsOn(stage, box, widthOf(tree));
+  const struck = pixels.at(tree.hit);
+  playLater(STRIKE_MS, () => {
     _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", GATHERED_MS);
     chipsFrom(fx, struck, tree.chip, 5);
     joltCrown(stage, pixels.size);
     shakeLoose(fx, tree, pixels, struck);
   });
+  strike(hit);
 }
 
 // ---- production
@@ -231,25 +227,25 @@ function cooking({ stage, fx }: Hit): void {
     { transform: "translateY(-22px) rotate(180deg)", offset: 0.5, easing: "ease-in" },
     { transform: "rotate(360deg)" },
   ];
-  food.animate(flip, { duration: 460 });
+  play(food, flip, { duration: 460 });
   const flare = [{ transform: "none" }, { transform: "scale(1.25,1.4)", offset: 0.3 }, { transform: "none" }];
-  part(stage, ".ss-fl-c")?.animate(flare, { duration: 420, easing: "ease-out" });
+  play(part(stage, ".ss-fl-c"), flare, { duration: 420, easing: "ease-out" });
   _ssCharToss(stage);
   _fxChips(fx, p.x, p.y + 0.35 * p.h, "#fb923c", 5, UP, 1.6, 0.07);
   _ssPuffs(fx, p, 3, "rgb(229 231 235 / 40%)", p.y - 10, 30, true);
 }
 
 const lightUp = (stage: Element, steps: Keyframe[], duration: number): void =>
-  void part(stage, ".ss-lit")?.animate(steps, { duration, easing: "ease-out" });
+  play(part(stage, ".ss-lit"), steps, { duration, easing: "ease-out" });
 
 function smithing(hit: Hit): void {
   const { stage, fx } = hit;
   const [anvil, bar] = [part(stage, ".ss-anvil"), part(stage, ".ss-target")];
   if (!anvil || !bar) return;
+  const a = _ssPt(stage, anvil);
+  const [x, y] = [a.x - a.w / 2 + ANVIL_HIT.x, a.y - a.h / 2 - 1];
   strike(hit);
-  later(hit, STRIKE_MS, () => {
-    const a = _ssPt(stage, anvil);
-    const [x, y] = [a.x - a.w / 2 + ANVIL_HIT.x, a.y - a.h / 2 - 1];
+  playLater(STRIKE_MS, () => {
     _fxSparkCross(fx, x, y, "#fde047", 7);
     _fxChips(fx, x, y, "#fbbf24", 6, UP, 2.2, 0.11);
     _fxChips(fx, x, y, "#f97316", 4, UP, 2.6, 0.08);
@@ -271,10 +267,8 @@ function crafting(hit: Hit): void {
       { transform: "none", opacity: 0, offset: 0.43 },
       { transform: "none", opacity: 1 },
     ];
-    input.animate(way, { duration: 900, delay: 40 * i });
+    play(input, way, { duration: 900, delay: 40 * i });
   }
-  const whole = [{ opacity: 1 }, { opacity: 1, offset: 0.82, easing: "step-start" }, { opacity: 1 }];
-  part(product, ".ss-make")?.animate(whole, 870);
   const pulse = [
     { transform: "none" },
     { transform: "none", offset: 0.283, easing: "ease-out" },
@@ -282,7 +276,7 @@ function crafting(hit: Hit): void {
     { transform: "none", offset: 0.821 },
     { transform: "none" },
   ];
-  product.animate(pulse, 1060);
+  play(product, pulse, { duration: 1060 });
   lightUp(
     stage,
     [
@@ -294,7 +288,7 @@ function crafting(hit: Hit): void {
     ],
     1060,
   );
-  later(hit, 520, () => _ssStars(fx, p, 6, "#fff7ed"));
+  playLater(520, () => _ssStars(fx, p, 6, "#fff7ed"));
 }
 
 function alchemy({ stage, fx }: Hit): void {
@@ -302,7 +296,7 @@ function alchemy({ stage, fx }: Hit): void {
   if (!potion) return;
   const p = _ssPt(stage, potion);
   const hop = [{ transform: "none" }, { transform: "translateY(-6px)", offset: 0.4 }, { transform: "none" }];
-  potion.animate(hop, { duration: 360, easing: "ease-out" });
+  play(potion, hop, { duration: 360, easing: "ease-out" });
   const tint = _ssTintCache.get(stage.dataset.item ?? "");
   _ssPuffs(fx, p, 4, tint ? `rgba(${tint},.45)` : "rgb(226 232 240 / 35%)", p.y - 0.3 * p.h, 36);
   _ssStars(fx, p, 3, "#ffffff");
@@ -317,7 +311,7 @@ function arcane({ stage, fx }: Hit): void {
     { transform: `${moved(p.x, p.y)} scale(.5)`, opacity: 1 },
     { transform: `${moved(p.x, p.y)} scale(2)`, opacity: 0 },
   ];
-  _fxPlay(_fxEl(fx, 0, 0, 60, 60, "none", violet), wave, { duration: 560, easing: "ease-out" });
+  playOnce(_fxEl(fx, 0, 0, 60, 60, "none", violet), wave, { duration: 560, easing: "ease-out" });
   lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 420);
   _ssMotes(fx, p, 6, ["#c4b5fd", "#a78bfa"], 26, 1.2);
 }
@@ -329,19 +323,19 @@ function divinity({ stage, fx }: Hit): void {
   const rise = [
     { transform: "none", opacity: 1 },
     { transform: "translateY(-18px)", opacity: 0.1, offset: 0.55 },
-    { transform: "translateY(-18px)", opacity: 0, offset: 0.56, easing: "step-start" },
+    { transform: "translateY(-18px)", opacity: 0, offset: 0.56 },
     { transform: "none", opacity: 0, offset: 0.57 },
     { transform: "none", opacity: 1 },
   ];
-  offering.animate(rise, { duration: 950, easing: "ease-out" });
+  play(offering, rise, { duration: 950, easing: "ease-out" });
   lightUp(stage, [{ opacity: 0 }, { opacity: 1, offset: 0.5 }, { opacity: 0, offset: 0.57 }, { opacity: 0 }], 950);
   const pulse = [
     { opacity: 0.5, transform: "none" },
     { opacity: 1, transform: "scale(1.35)", offset: 0.35 },
     { opacity: 0.5, transform: "none" },
   ];
-  part(stage, ".ss-glow-spot")?.animate(pulse, 800);
-  part(stage, ".ss-beam")?.animate({ opacity: [0.75, 1, 0.75], offset: [0, 0.3, 1] }, 800);
+  play(part(stage, ".ss-glow-spot"), pulse, { duration: 800 });
+  play(part(stage, ".ss-beam"), [{ opacity: 0.75 }, { opacity: 1, offset: 0.3 }, { opacity: 0.75 }], { duration: 800 });
   _ssMotes(fx, p, 9, ["#fde68a", "#ffffff"], 40, 0.7);
 }
 

@@ -1,7 +1,8 @@
 import { html } from "../core/markup";
 import { rand, sharedRandom } from "../core/random";
 import { after } from "../core/timers";
-import { _fxBit, _fxEl, _fxFlash, _fxPlay, _fxRgb, DEGREE, moved, within } from "./fx";
+import { playOnce } from "./film";
+import { _fxBit, _fxEl, _fxFlash, _fxRgb, DEGREE, moved, within } from "./fx";
 
 /*
  * What bursts out of a monster that falls, each once, at (cx, cy) of a layer. `bottom` is the floor that things land on.
@@ -40,7 +41,7 @@ function pop(arena: Element, px: number, py: number, m: number, bottom: number, 
     { transform: "scale(1)", opacity: 0.8 },
     { transform: `scale(${(8 * m).toFixed(1)})`, opacity: 0 },
   ];
-  _fxPlay(ring, wave, { duration: 450, easing: "cubic-bezier(.1,.8,.4,1)" });
+  playOnce(ring, wave, { duration: 450, easing: "cubic-bezier(.1,.8,.4,1)" });
 
   const ends: { x: number; y: number; color: string }[] = [];
   for (const [s, { stars: most, reach, ms, turn }] of SHELLS.entries()) {
@@ -59,7 +60,7 @@ function pop(arena: Element, px: number, py: number, m: number, bottom: number, 
         { transform: pose(0.75 * x, 0.75 * y, heading), opacity: 1, offset: 0.55 },
         { transform: pose(x, y, heading, "0.25,1"), opacity: 0 },
       ];
-      _fxPlay(star, poses, { duration: ms, easing: BURST });
+      playOnce(star, poses, { duration: ms, easing: BURST });
       if (s === 1 && i % CRACKLING === 0) ends.push({ x: px + x, y: py + y, color });
     }
   }
@@ -75,7 +76,7 @@ function pop(arena: Element, px: number, py: number, m: number, bottom: number, 
           { transform: moved(0, 0), opacity: 1 },
           { transform: moved(Math.cos(angle) * distance, Math.sin(angle) * distance), opacity: 0 },
         ];
-        _fxPlay(spark, poses, { duration: 260, easing: "ease-out" });
+        playOnce(spark, poses, { duration: 260, easing: "ease-out" });
       }
   });
 }
@@ -127,7 +128,7 @@ export function _spawnMapleLeaves(
       { transform: moved(0, 0), opacity: 1 },
       { transform: end, opacity: 0 },
     ];
-    _fxPlay(spark, poses, { duration: between(420, 580), easing: BURST });
+    playOnce(spark, poses, { duration: between(420, 580), easing: BURST });
   }
   for (let i = 0; i < LEAVES; i++) {
     const size = Math.round(between(14, 21));
@@ -147,7 +148,7 @@ export function _spawnMapleLeaves(
       { offset: 1, transform: pose(x + 0.6 * sway, y + fall, -0.5 * rock), opacity: 0 },
     ];
     const look = `${square(size)}color:${at(palette, i)};filter:drop-shadow(0 1px 1px rgb(0,0,0,.35));opacity:0`;
-    _fxPlay(_fxBit(arena, cx, cy, LEAF, look), poses, {
+    playOnce(_fxBit(arena, cx, cy, LEAF, look), poses, {
       duration: between(1400, 2000),
       delay: i * 30,
       easing: "cubic-bezier(.2,.45,.6,.95)",
@@ -185,7 +186,7 @@ export function _spawnCandyBurst(arena: Element, cx: number, cy: number, bottom:
       { offset: 1, transform: pose(1.3 * x, land, spin), opacity: 0 },
     ];
     const look = `${square(Math.round(between(12, 19)))}color:${at(CANDY_COLORS, i)};opacity:0`;
-    _fxPlay(_fxBit(arena, cx, cy, _FX_CANDY, look), poses, { duration: between(900, 1200), delay: i * 15 });
+    playOnce(_fxBit(arena, cx, cy, _FX_CANDY, look), poses, { duration: between(900, 1200), delay: i * 15 });
   }
 }
 
@@ -233,7 +234,7 @@ function _ghostRise(host: Element, x0: number, y0: number, { size, peak, depth, 
     };
   });
   const ghost = _fxBit(host, x0, y0, _FX_GHOST, `${square(Math.round(size))}opacity:0;${look}`);
-  _fxPlay(ghost, poses, { duration: dur, delay });
+  playOnce(ghost, poses, { duration: dur, delay });
 }
 
 /** Ghosts that rise out of the monster, and smaller ones behind it, at the middle of the layer `back`. */
@@ -277,7 +278,7 @@ export function _spawnCauldron(arena: Element, cx: number, feet: number, bottom:
     { transform: "scale(5,1.4)", opacity: 0.9, offset: 0.35 },
     { transform: "scale(6,1.2)", opacity: 0 },
   ];
-  _fxPlay(_fxEl(arena, cx, floor, 20, 8, brew), spread, { duration: 1000, easing: "ease-out" });
+  playOnce(_fxEl(arena, cx, floor, 20, 8, brew), spread, { duration: 1000, easing: "ease-out" });
   _fxFlash(arena, cx, floor - 6, "74,222,128", 40);
   for (let i = 0; i < DROPS; i++) {
     const width = between(3, 7);
@@ -289,7 +290,7 @@ export function _spawnCauldron(arena: Element, cx: number, feet: number, bottom:
       { transform: pose(0.6 * x, -between(40, 110), 0), opacity: 1, offset: 0.45, easing: FALL },
       { transform: pose(x, 0, 0, 0.7), opacity: 0 },
     ];
-    _fxPlay(drop, poses, { duration: between(700, 1000), delay: i * 12 });
+    playOnce(drop, poses, { duration: between(700, 1000), delay: i * 12 });
   }
   for (let i = 0; i < BUBBLES; i++) {
     const size = between(4, 10);
@@ -302,6 +303,6 @@ export function _spawnCauldron(arena: Element, cx: number, feet: number, bottom:
       { transform: pose(within(7), -rise, 0), opacity: 0.9, offset: 0.85 },
       { transform: pose(0, -rise - 4, 0, 1.6), opacity: 0 },
     ];
-    _fxPlay(bubble, poses, { duration: between(800, 1200), delay: 120 + i * 90, easing: "ease-out" });
+    playOnce(bubble, poses, { duration: between(800, 1200), delay: 120 + i * 90, easing: "ease-out" });
   }
 }

@@ -1,5 +1,5 @@
-import { after } from "../core/timers";
 import { SF_FORGE, WIND_UP } from "./doll";
+import { hide, play, reveal, SUDDENLY, type Target } from "./film";
 
 /* How the character moves when an action is completed. When a motion is over, everything is as it was before. */
 
@@ -9,17 +9,13 @@ type Property = "opacity" | "rotate" | "translate";
 
 const asCss = { opacity: String, rotate: (turn: number) => `${turn}deg`, translate: (left: number) => `${left}px` };
 
-export const SUDDENLY = "step-end";
-
-function play(part: Element, ms: number, property: Property, steps: readonly Step[], always?: string): void {
-  part.animate(
-    steps.map(([at, value], i) => ({
-      offset: at / ms,
-      easing: always ?? steps[i + 1]?.[2] ?? "linear",
-      [property]: asCss[property](value),
-    })),
-    ms,
-  );
+function change(part: Target, ms: number, property: Property, steps: readonly Step[], always?: string): void {
+  const poses = steps.map(([at, value], i) => ({
+    offset: at / ms,
+    easing: always ?? steps[i + 1]?.[2] ?? "linear",
+    [property]: asCss[property](value),
+  }));
+  play(part, poses, { duration: ms });
 }
 
 /** Frames of the body's drawing, which lie side by side. */
@@ -31,7 +27,7 @@ export const lean = (
   ms: number,
   frames: readonly (readonly [at: number, frame: keyof typeof FRAME])[],
 ): void =>
-  play(
+  change(
     body,
     ms,
     "translate",
@@ -99,21 +95,21 @@ export function _ssCharSwing(character: HTMLElement, degrees: number): void {
   if (!body || !striking || !tools[0] || !tools[1]) return;
   const blow = character.dataset.sk === "smithing" ? hammering(degrees) : swing(degrees);
   lean(body, BLOW_MS, blow.body);
-  character.classList.add("ss-striking");
-  after(BLOW_MS, () => character.classList.remove("ss-striking"));
-  play(striking, BLOW_MS, "rotate", blow.arm);
+  hide(character.querySelector(".ss-ar"), BLOW_MS);
+  reveal(striking, BLOW_MS);
+  change(striking, BLOW_MS, "rotate", blow.arm);
   for (const [i, tool] of tools.entries()) {
     if (!tool) continue;
-    play(
+    change(
       tool,
       BLOW_MS,
       "rotate",
       blow.tool.map(([at, turn, easing]) => [at, turn - 90 * i, easing]),
     );
-    play(tool, BLOW_MS, "opacity", i === 0 ? blow.resting : blow.striking);
+    change(tool, BLOW_MS, "opacity", i === 0 ? blow.resting : blow.striking);
   }
   const trail = character.querySelector(".ss-arc");
-  if (trail) play(trail, BLOW_MS, "opacity", blow.trail);
+  change(trail, BLOW_MS, "opacity", blow.trail);
 }
 
 /** Tosses what is in the pan. */
@@ -121,21 +117,21 @@ export function _ssCharToss(stage: Element): void {
   const arm = stage.querySelector(".ss-char .ss-ar");
   const pan = stage.querySelector(".ss-pan");
   const [MS, up] = [420, "ease-in"];
-  if (arm)
-    play(arm, MS, "rotate", [
-      [0, 0],
-      [70, 4],
-      [150, -10, up],
-      [MS, 0, "ease-out"],
-    ]);
-  pan?.animate(
+  change(arm, MS, "rotate", [
+    [0, 0],
+    [70, 4],
+    [150, -10, up],
+    [MS, 0, "ease-out"],
+  ]);
+  play(
+    pan,
     [
       { transform: "none" },
       { offset: 70 / MS, transform: "translateY(1px) rotate(3deg)", easing: up },
       { offset: 150 / MS, transform: "translateY(-4px) rotate(-9deg)", easing: "ease-out" },
       { transform: "none" },
     ],
-    MS,
+    { duration: MS },
   );
 }
 
@@ -156,6 +152,6 @@ export function _ssCharReach(character: Element, caught: boolean): void {
     [0.75 * ms, 1 - from],
     [ms, 1 - from],
   ];
-  play(hanging, ms, "opacity", show(0), SUDDENLY);
-  play(reaching, ms, "opacity", show(1), SUDDENLY);
+  change(hanging, ms, "opacity", show(0), SUDDENLY);
+  change(reaching, ms, "opacity", show(1), SUDDENLY);
 }

@@ -5,7 +5,9 @@ import type { Flying } from "../core/events";
 import { lookUp } from "../core/lookup";
 import { sharedRandom } from "../core/random";
 import { run } from "../core/run";
-import { _fxBit, _fxEl, _fxPlay, moved, within } from "./fx";
+import { playOnce } from "./film";
+import { _fxBit, _fxEl, moved, within } from "./fx";
+import type { Point } from "./pix";
 
 /* What flies on a stage: stars, motes, puffs, and loot on its way into the bag. */
 
@@ -58,7 +60,7 @@ export function _ssStars(fx: Element, p: Spot, n: number, colour: string): void 
       { transform: `${at(0.35 * p.w)} scale(.4)`, opacity: 1 },
       { transform: `${at(to)} scale(1.1) rotate(45deg)`, opacity: 0 },
     ];
-    _fxPlay(_fxEl(fx, 0, 0, 7, 7, colour, STAR), flight, { duration: 520 + sharedRandom() * 160, easing: "ease-out" });
+    playOnce(_fxEl(fx, 0, 0, 7, 7, colour, STAR), flight, { duration: 520 + sharedRandom() * 160, easing: "ease-out" });
   }
 }
 
@@ -79,7 +81,7 @@ export function _ssMotes(
       { transform: moved(x, y - rise - sharedRandom() * 14), opacity: 0 },
     ];
     const mote = _fxEl(fx, 0, 0, 3, 3, colours[i % colours.length] ?? "#fff");
-    _fxPlay(mote, flight, { duration: 650 + sharedRandom() * 300, easing: "ease-out" });
+    playOnce(mote, flight, { duration: 650 + sharedRandom() * 300, easing: "ease-out" });
   }
 }
 
@@ -103,7 +105,7 @@ export function _ssPuffs(
       { transform: `${moved(x + side * 5, y0 - rise)} scale(1.9)`, opacity: 0 },
     ];
     const puff = _fxEl(fx, 0, 0, size, size, look, soft ? "" : "border-radius:50%");
-    _fxPlay(puff, flight, { duration: 640 + i * 70, easing: "ease-out" });
+    playOnce(puff, flight, { duration: 640 + i * 70, easing: "ease-out" });
   }
 }
 
@@ -126,25 +128,20 @@ interface Flight {
   big?: boolean;
 }
 
-/** An item flies from a point into the character's hands. */
-export function _ssToChar(stage: Element, item: string, x: number, y: number, flight: Flight): void {
-  const fx = stage.querySelector(".ss-fx");
-  const character = stage.querySelector(".ss-char");
-  if (!fx || !character) return;
+/** An item flies from a point into hands. */
+function _ssToChar(fx: Element, hands: Point, item: string, x: number, y: number, flight: Flight): void {
   const { size, delay, arc, big = false } = flight;
-  const to = _ssPt(stage, character);
-  const [toX, toY] = [to.x + 0.05 * to.w, to.y + 0.12 * to.h];
   const glow = big ? "filter:drop-shadow(0 0 3px rgb(253 230 138 / 90%))" : "";
   const piece = iconPiece(fx, item, size, glow);
   const way = poses(10, (u) => {
     const e = u < 0.5 ? 2 * u * u : 1 - (2 - 2 * u) ** 2 / 2;
-    const at = moved(x + (toX - x) * e, y + (toY - y) * e - arc * Math.sin(Math.PI * u));
+    const at = moved(x + (hands.x - x) * e, y + (hands.y - y) * e - arc * Math.sin(Math.PI * u));
     return {
       transform: `${at} scale(${(1 - 0.45 * u).toFixed(2)})`,
       opacity: Math.min(1, u / 0.1, (1 - u) / 0.15),
     };
   });
-  _fxPlay(piece, way, { duration: big ? 480 : 440, delay, fill: "both" });
+  playOnce(piece, way, { duration: big ? 480 : 440, delay });
 }
 
 const unitsOf = (amount: Flying[string] | undefined): number => (typeof amount === "number" ? amount : 1);
@@ -155,15 +152,19 @@ const MOST_ICONS = 10;
 export function _ssLootFly(stage: Element, x: number, y: number, loot: Flying, skill: string, at: number): void {
   const treasure = lookUp(TREASURE_FINDS, skill)?.item;
   const material = Object.keys(loot).find((name) => name !== treasure);
+  const [fx, character] = [part(stage, ".ss-fx"), part(stage, ".ss-char")];
+  if (!fx || !character) return;
+  const to = _ssPt(stage, character);
+  const hands = { x: to.x + 0.05 * to.w, y: to.y + 0.12 * to.h };
   if (material && skill !== "fishing") {
     const icons = Math.min(MOST_ICONS, Math.ceil(unitsOf(loot[material]) / UNITS_AN_ICON));
     for (let i = 0; i < icons; i++) {
       const [dx, dy, arc] = i === 0 ? [0, 0, 20] : [within(4), within(3), 12 + sharedRandom() * 16];
-      _ssToChar(stage, material, x + dx, y + dy, { size: 18, delay: at + 35 * i, arc });
+      _ssToChar(fx, hands, material, x + dx, y + dy, { size: 18, delay: at + 35 * i, arc });
     }
   }
   if (treasure && loot[treasure])
-    _ssToChar(stage, treasure, x, y - 6, { size: 24, delay: at + TREASURE_MS, arc: 30, big: true });
+    _ssToChar(fx, hands, treasure, x, y - 6, { size: 24, delay: at + TREASURE_MS, arc: 30, big: true });
 }
 
 interface Stolen {

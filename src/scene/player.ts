@@ -4,6 +4,7 @@ import { run } from "../core/run";
 import { after, cancel } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { beginDemo, type DemoKind, demoOf, renderCombatDemo } from "./demo";
+import { atEnding, hasMoved, SUDDENLY } from "./film";
 import { SS_HIT, SS_HIT_MS } from "./hits";
 import { _ssSeat, _ssTint } from "./icon-measure";
 import { renderSkillScene } from "./stage";
@@ -76,6 +77,7 @@ function showStage(place: HTMLElement): void {
   const item = stage.dataset.item ?? "";
   // Every loop begins where it would be had it run since the page started, and so goes on where the old stage was.
   stage.style.setProperty("--ss-now", String(Math.round(monotonicNow())));
+  if (old) clear(old);
   place.replaceChildren(stage);
   const picture = stage.querySelector<HTMLImageElement>(".ss-target img");
   picture?.decode().then(
@@ -87,14 +89,19 @@ function showStage(place: HTMLElement): void {
 }
 
 const SHORTEST_MS = 200;
+/** A product that is made is seen whole for so long; only then does the next one begin to show. */
+const MADE_MS = 870;
 
 /** Lets the product of a craft take shape in the time that one piece takes, from where it has got to. */
-function fillProduct(stage: HTMLElement): void {
+function fillProduct(stage: HTMLElement, whole = 0): void {
   const action = run.currentAction;
   const product = stage.querySelector(".ss-make");
   if (!product || !action || !stage.classList.contains("ss-run")) return;
   const duration = Math.max(SHORTEST_MS, action.adjTime ?? action.time);
-  const growing = product.animate([{ opacity: 0.12 }, { opacity: 1 }], { duration, fill: "forwards" });
+  const offset = Math.min(1, whole / duration);
+  const made = [{ opacity: 1, easing: SUDDENLY }, { opacity: 0.12 + 0.88 * offset, offset }, { opacity: 1 }];
+  const shape = [{ opacity: 0.12 }, { opacity: 1 }];
+  const growing = product.animate(whole ? made : shape, { duration, fill: "forwards" });
   growing.currentTime = (Math.min(99, run.actionProgress) / 100) * duration;
 }
 
@@ -105,36 +112,32 @@ const moves = ({ effect }: Animation): Element | null => (effect instanceof Keyf
  * Loops that wait while a hit moves the same element, and when they began. A browser runs only one animation of an element
  * without the page's help, and once it needs that help for a loop, it goes on to need it.
  */
-const waitingLoops = new Map<Animation, CSSNumberish | null>();
+let waitingLoops = new Map<Animation, CSSNumberish | null>();
 
-function goOn(loop: Animation): void {
-  const began = waitingLoops.get(loop);
-  // On a stage that is gone it would run forever.
-  if (began !== undefined && moves(loop)?.isConnected) loop.startTime = began;
-  waitingLoops.delete(loop);
+function goOn(loops: typeof waitingLoops): void {
+  // On a stage that is gone they would run forever.
+  for (const [loop, began] of loops) if (moves(loop)?.isConnected) loop.startTime = began;
+  loops.clear();
 }
 
-function stopLoopsUnderHits(stage: HTMLElement): void {
-  const animations = stage.getAnimations({ subtree: true });
-  const hits = new Map(animations.filter((animation) => !isLoop(animation)).map((hit) => [moves(hit), hit]));
-  for (const loop of animations.filter(isLoop)) {
-    const hit = hits.get(moves(loop));
-    if (!hit) continue;
-    waitingLoops.set(loop, loop.startTime);
+function stopMovedLoops(loops: readonly Animation[], ms: number): void {
+  const waiting: typeof waitingLoops = new Map();
+  for (const loop of loops) {
+    const el = moves(loop);
+    if (!el || !hasMoved(el)) continue;
+    waiting.set(loop, loop.startTime);
     loop.pause();
     // Without this it would only rest from the next frame on.
     loop.currentTime = Number(loop.currentTime);
-    hit.onfinish = () => {
-      hit.cancel();
-      goOn(loop);
-    };
   }
+  waitingLoops = waiting;
+  atEnding(ms, () => goOn(waiting));
 }
 
 /** Takes away what an earlier hit has left, so that the next one begins on a clean stage. */
 function clear(stage: HTMLElement): void {
   for (const animation of stage.getAnimations({ subtree: true })) if (!isLoop(animation)) animation.cancel();
-  for (const loop of waitingLoops.keys()) goOn(loop);
+  goOn(waitingLoops);
   stage.querySelector(".ss-fx")?.replaceChildren();
 }
 
@@ -143,13 +146,15 @@ export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number)
   const fx = stage?.querySelector<HTMLElement>(".ss-fx");
   if (!fx || stage?.dataset.skill !== skill) return;
   if (hitEnd(stage)) clear(stage);
-  fillProduct(stage);
+  const loops = stage.getAnimations({ subtree: true }).filter(isLoop);
+  fillProduct(stage, MADE_MS);
   tintStage(stage);
   try {
     SS_HIT[skill]?.({ stage, fx, ok, loot, gold });
   } catch (error) {
     console.warn("Could not play a hit", error);
   }
-  stopLoopsUnderHits(stage);
-  setHitEnd(stage, monotonicNow() + (SS_HIT_MS[skill] ?? 900));
+  const ms = SS_HIT_MS[skill] ?? 900;
+  stopMovedLoops(loops, ms);
+  setHitEnd(stage, monotonicNow() + ms);
 }

@@ -1,9 +1,9 @@
 import { html, type Markup } from "../core/markup";
 import { sharedRandom } from "../core/random";
-import { after } from "../core/timers";
 import { type SpellElement, spellElement } from "../gear/spell-element";
 import { IMPACT_MS } from "./attacks";
-import { _fxBit, _fxEl, _fxKnock, _fxPlay, along, DEGREE, flight, moved, type Path, type Target, within } from "./fx";
+import { playLater, playOnce, type Target } from "./film";
+import { _fxBit, _fxEl, _fxKnock, along, DEGREE, flight, moved, type Path, within } from "./fx";
 
 interface MagicColor {
   core: string;
@@ -123,7 +123,7 @@ function burst(arena: Element, cx: number, cy: number): void {
     const angle = (i / PIECES) * 2 * Math.PI + sharedRandom() * 0.5;
     const piece = _fxBit(arena, cx, cy, picture, `width:${width}px;height:${height}px;color:${color}`);
     const duration = ms * (0.85 + sharedRandom() * 0.3);
-    _fxPlay(piece, poses(angle, 14 + sharedRandom() * 10), { duration, easing });
+    playOnce(piece, poses(angle, 14 + sharedRandom() * 10), { duration, easing });
   }
 }
 
@@ -142,7 +142,7 @@ export function _spawnMagicOrb(arena: Element, cx: number, cy: number, knockEl?:
   const colours = `--core:${core};--glow:${shine()};--haze:${shine(0.35)};--none:${shine(0)}`;
   const bolt = _fxBit(arena, 0, 0, BOLT, colours);
   const poses = flight(path, 24, (t) => 0.85 + 0.25 * t);
-  _fxPlay(bolt, poses, { duration });
+  playOnce(bolt, poses, { duration });
   const mote = `border-radius:50%;box-shadow:0 0 4px 1px ${shine(0.6)};opacity:0`;
   for (let k = 0; k < MOTES; k++) {
     const { x, y } = along(path, k / (MOTES - 1));
@@ -150,15 +150,14 @@ export function _spawnMagicOrb(arena: Element, cx: number, cy: number, knockEl?:
       { transform: "scale(1)", opacity: 0.8 },
       { transform: `${moved(within(4), -8 - sharedRandom() * 8)} scale(.3)`, opacity: 0 },
     ];
-    _fxPlay(_fxEl(arena, x, y, 4, 4, spark, mote), fading, {
+    playOnce(_fxEl(arena, x, y, 4, 4, spark, mote), fading, {
       duration: 360,
       delay: ((k + 1) * duration) / MOTES,
       easing: "ease-out",
     });
   }
 
-  after(duration, () => {
-    bolt.remove();
+  playLater(duration, () => {
     _fxKnock(knockEl, 3);
     const light = `radial-gradient(closest-side,#fff,${core} 30%,${shine(0.5)} 60%,${shine(0)})`;
     const bloom = [
@@ -166,13 +165,13 @@ export function _spawnMagicOrb(arena: Element, cx: number, cy: number, knockEl?:
       { transform: "scale(1.6)", opacity: 0.8, offset: 0.4 },
       { transform: "scale(2.4)", opacity: 0 },
     ];
-    _fxPlay(_fxEl(arena, cx, cy, 26, 26, light), bloom, { duration: 260, easing: "ease-out" });
+    playOnce(_fxEl(arena, cx, cy, 26, 26, light), bloom, { duration: 260, easing: "ease-out" });
     const outline = `border-radius:50%;border:2px solid ${spark};box-shadow:0 0 6px 1px ${ring}`;
     const wave = [
       { transform: "scale(.2)", opacity: 0.9 },
       { transform: "scale(2.2)", opacity: 0 },
     ];
-    _fxPlay(_fxEl(arena, cx, cy, 24, 24, "none", outline), wave, {
+    playOnce(_fxEl(arena, cx, cy, 24, 24, "none", outline), wave, {
       duration: 420,
       easing: "cubic-bezier(.1,.7,.3,1)",
     });

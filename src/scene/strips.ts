@@ -1,8 +1,6 @@
 import "./strips.css";
-import { after } from "../core/timers";
-import { _fxEl, _fxPlay, moved } from "./fx";
-
-const SPARE_MS = 40;
+import { playOnce } from "./film";
+import { _fxEl, moved } from "./fx";
 
 /**
  * Plays a strip of four frames once. The class gives the strip as the background, the size of one frame, and a place of
@@ -25,8 +23,7 @@ export function _ssPlay(
   layer.append(frame);
   const duration = 3 * frameMs;
   const poses = [{ transform: moved(0, 0) }, { transform: moved(-3 * frameWidth, 0) }];
-  strip.animate(poses, { duration, delay, easing: "steps(3, end)" });
-  after(delay + duration + SPARE_MS, () => frame.remove());
+  playOnce(strip, poses, { duration, delay, easing: "steps(3)" }, frame);
 }
 
 const FALL_STEPS = 8;
@@ -47,5 +44,5 @@ export function _ssDrop(
     const t = (i / FALL_STEPS) * duration;
     return { transform: moved(x + vx * t, y + vy * t + (g * t * t) / 2), opacity: 1 };
   });
-  _fxPlay(_fxEl(layer, 0, 0, 3, 3, color, "opacity:0"), poses, { duration, delay, fill: "none" });
+  playOnce(_fxEl(layer, 0, 0, 3, 3, color, "opacity:0"), poses, { duration, delay });
 }

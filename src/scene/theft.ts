@@ -1,6 +1,7 @@
 import { fmt } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
-import { _fxEl, _fxKnock, _fxPlay, moved } from "./fx";
+import { play, playOnce, SUDDENLY } from "./film";
+import { _fxEl, _fxKnock, moved } from "./fx";
 import { _ssCharReach } from "./motions";
 import { _ssPt, _ssStolen, type Hit, iconPiece, part, poses, type Spot } from "./particles";
 
@@ -14,11 +15,11 @@ function raiseAlarm(stage: Element, target: HTMLElement): void {
     { transform: "translateX(-10px)", offset: 0.6 },
     { transform: "none" },
   ];
-  box?.animate(start, 520);
+  play(box, start, { duration: 520 });
 
   if (target.dataset.tk === "pickpocket") {
-    const turned = { transform: `translateX(${-2 * target.offsetWidth}px)` };
-    part(target, "svg")?.animate([turned, turned], 560);
+    const turned = { transform: `translateX(${-2 * target.offsetWidth}px)`, easing: SUDDENLY };
+    play(part(target, "svg"), [turned, { transform: "none" }], { duration: 560 });
   } else if (target.dataset.tk === "stall") {
     const [hidden, up] = [{ transform: "none" }, { transform: "translateY(-42px)" }];
     const rise = [
@@ -27,7 +28,7 @@ function raiseAlarm(stage: Element, target: HTMLElement): void {
       { ...up, offset: 0.8, easing: "ease-in" },
       hidden,
     ];
-    part(target, ".ss-keep > i")?.animate(rise, 650);
+    play(part(target, ".ss-keep > i"), rise, { duration: 650 });
   } else _fxKnock(target, 5);
 
   const mark = [
@@ -36,7 +37,7 @@ function raiseAlarm(stage: Element, target: HTMLElement): void {
     { transform: "none", opacity: 1, offset: 0.8 },
     { transform: "none", opacity: 0 },
   ];
-  part(stage, ".ss-alert")?.animate(mark, 650);
+  play(part(stage, ".ss-alert"), mark, { duration: 650 });
 }
 
 function openChest(target: Element): void {
@@ -47,8 +48,8 @@ function openChest(target: Element): void {
     { opacity: 1 - open, offset: 0.92 },
     { opacity: 1 - open },
   ];
-  part(target, ".ss-chest-o")?.animate(seen(1), 650);
-  part(target, ".ss-chest-c")?.animate(seen(0), 650);
+  play(part(target, ".ss-chest-o"), seen(1), { duration: 650 });
+  play(part(target, ".ss-chest-c"), seen(0), { duration: 650 });
 }
 
 function showGold(fx: Element, x: number, base: number, gold: number): void {
@@ -62,7 +63,7 @@ function showGold(fx: Element, x: number, base: number, gold: number): void {
     { transform: at(36), opacity: 1, offset: 0.75 },
     { transform: at(42), opacity: 0 },
   ];
-  _fxPlay(text, rise, { duration: 600, delay: 40, easing: "ease-out", fill: "both" });
+  playOnce(text, rise, { duration: 600, delay: 40, easing: "ease-out" });
 }
 
 /** Seen until shortly before it is in the thief's hands. */
@@ -78,7 +79,7 @@ function throwLoot(fx: Element, from: Spot, to: Spot, { loot }: Hit): void {
       transform: moved(x(u), y(u) - 6 - 136 * u * (1 - u) - 3 * i),
       opacity: untilCaught(u),
     }));
-    _fxPlay(coin, flight, { duration: 380 + 40 * i, delay: 60 + 50 * i, fill: "both" });
+    playOnce(coin, flight, { duration: 380 + 40 * i, delay: 60 + 50 * i });
   }
   for (const [j, { name, tier }] of _ssStolen(loot).entries()) {
     const glow = tier > 1 ? `filter:drop-shadow(0 0 2px ${getRarityByTier(tier).color}d9)` : "";
@@ -87,7 +88,7 @@ function throwLoot(fx: Element, from: Spot, to: Spot, { loot }: Hit): void {
       transform: `${moved(x(u), y(u) - 4 - 96 * u * (1 - u) + 4 * j)} scale(${u < 0.25 ? 0.6 + 1.6 * u : 1.07 - 0.27 * u})`,
       opacity: Math.min(6 * u, untilCaught(u)),
     }));
-    _fxPlay(piece, flight, { duration: 400, delay: 180 + 60 * j, fill: "both" });
+    playOnce(piece, flight, { duration: 400, delay: 180 + 60 * j });
   }
 }
 
@@ -113,5 +114,5 @@ export function theftHit(hit: Hit): void {
     { transform: "translateX(22px)", offset: 0.35, easing: "ease-in" },
     { transform: "none" },
   ];
-  box.animate(lunge, 420);
+  play(box, lunge, { duration: 420 });
 }

@@ -119,6 +119,8 @@ const OFF = 3;
 /** Nothing moves so far in a tick: something new has begun. */
 const LEAP = 50;
 
+const REST_MS = 2000;
+
 /** The bar stays when something else runs, and must not go on as before. */
 function endOtherGlide(): void {
   const now = attempt._swbActive ? attempt : (fight.currentFight ?? run.currentAction);
@@ -145,9 +147,11 @@ export function showProgress(percent: number): void {
   Object.assign(glided, { from: percent, at: now, pace });
   progress.glide?.cancel();
   const end = pace > 0 ? 100 : pace < 0 ? 0 : percent;
+  const ms = pace && (end - percent) / pace;
+  // It rests at its end until the next one begins: an end of its own would cost frames.
   progress.glide = bar.animate(
-    { translate: [fillTo(percent), fillTo(end)] },
-    { duration: pace && (end - percent) / pace, fill: "forwards" },
+    { translate: [fillTo(percent), fillTo(end), fillTo(end)], offset: [0, ms / (ms + REST_MS), 1] },
+    { duration: ms + REST_MS, fill: "forwards" },
   );
 }
 

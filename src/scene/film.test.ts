@@ -1,0 +1,31 @@
+import { expect, test } from "vitest";
+import { spread } from "./film";
+
+/** How far a curve from 0 to 1 has come after a part of its time. */
+function progress(easing: string | undefined, time: number): number {
+  const [x1 = 0, y1 = 0, x2 = 1, y2 = 1] = easing?.match(/[\d.]+/g)?.map(Number) ?? [];
+  const at = (p: number, q: number, u: number): number => 3 * p * u * (1 - u) ** 2 + 3 * q * u * u * (1 - u) + u ** 3;
+  let [low, high] = [0, 1];
+  for (let i = 0; i < 40; i++) {
+    const middle = (low + high) / 2;
+    if (at(x1, x2, middle) < time) low = middle;
+    else high = middle;
+  }
+  return at(y1, y2, low);
+}
+
+test("a way that is eased as a whole goes on just so from pose to pose", () => {
+  const whole = "cubic-bezier(.15,.75,.4,1)";
+  const poses = spread(
+    [{ opacity: 0 }, { opacity: 0.3, offset: 0.3 }, { opacity: 0.72, offset: 0.72 }, { opacity: 1 }],
+    whole,
+  );
+  for (let time = 0.02; time < 1; time += 0.07) {
+    const next = poses.findIndex(({ offset }) => offset > time);
+    const [from, to] = [poses[next - 1], poses[next]];
+    if (!from || !to) throw new Error(`Nothing at ${time}`);
+    const part = progress(String(from.easing), (time - from.offset) / (to.offset - from.offset));
+    const shown = Number(from.opacity) + (Number(to.opacity) - Number(from.opacity)) * part;
+    expect(shown, `at ${time}`).toBeCloseTo(progress(whole, time), 2);
+  }
+});
