@@ -134,6 +134,7 @@ async function openGame(browser, address, save) {
   });
   const started = await playing.jsonValue();
   await page.locator("#loading-screen").waitFor({ state: "detached" });
+  await page.getByRole("button", { name: /agree to the Terms/ }).tap();
   await slow.send("Performance.enable");
   /** Milliseconds for which the game's thread has worked so far. */
   const worked = async () => {
@@ -219,6 +220,15 @@ await main(async () => {
     for (const { page } of games)
       await press(page, '.skill-tile[data-skill="mining"]', `.recipe-item[data-tap*="'Copper Vein'"]`);
     const [completions, writing, mining] = await work(games);
+    for (const { page } of games)
+      await press(
+        page,
+        '.nav-btn[data-tab="shop"]',
+        '[data-tap*="skillEffects"]',
+        '.nav-btn[data-tab="skills"]',
+        '.skill-tile[data-skill="mining"]',
+      );
+    const [, , withoutScene] = await work(games);
     row("a completion", completions, "8, 16");
     for (const { page } of games)
       await press(page, '.nav-btn[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
@@ -226,7 +236,8 @@ await main(async () => {
     row("a blow", blows, "8, 16");
     row("writing the record, after it", writing, "");
     console.log("\npercent of the time in which the game's thread is busy");
-    row("mining, with its scene", mining, "10 for the scene");
+    row("mining, with its scene", mining, "10 more than without");
+    row("mining, without", withoutScene, "");
     row("fighting, with effects", fighting, "33");
   } finally {
     await browser.close();
