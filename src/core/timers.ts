@@ -54,6 +54,18 @@ export const oncePainted = (run: () => void): void => platform.timers.frame(() =
 /** What is later than this is no answer any more. */
 const STALE_MS = 500;
 
+const shows: (() => void)[] = [];
+
+/** Shows what waits, together, for every beginning costs the browser frames. One that fails keeps no other back. */
+function showAll(): void {
+  const first = shows.shift();
+  try {
+    first?.();
+  } finally {
+    if (shows.length > 0) showAll();
+  }
+}
+
 /**
  * Shows or sounds what something looks like once the page has said that it happened. Layout is then known and free to
  * read, and no tick gets longer by it. Nobody needs it while the page is hidden.
@@ -61,5 +73,8 @@ const STALE_MS = 500;
 export function afterPaint(run: () => void): void {
   if (!platform.visible()) return;
   const until = platform.clock.monotonicNow() + STALE_MS;
-  oncePainted(() => platform.clock.monotonicNow() < until && run());
+  if (shows.length === 0) oncePainted(showAll);
+  shows.push(() => {
+    if (platform.clock.monotonicNow() < until) run();
+  });
 }

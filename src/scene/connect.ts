@@ -27,7 +27,7 @@ const fightEffects = (show: (effects: FightEffects) => void): void =>
 
 /** Lets the scenes follow the game. */
 export function connect(): void {
-  events.damageShown.on(showDamage);
+  events.damageShown.on((...damage) => afterPaint(() => showDamage(...damage)));
   events.fightBegan.on(() => fightEffects(() => {}));
   events.playerStruck.on((style) => fightEffects((effects) => effects.triggerCombatEffect(style)));
   events.monsterStruck.on(() => fightEffects((effects) => effects.triggerEnemyAttackFX()));

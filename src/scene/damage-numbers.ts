@@ -1,10 +1,14 @@
 import "./damage-numbers.css";
+import { monotonicNow } from "../core/clock";
 import { type DamageKind, events } from "../core/events";
 import { screen } from "../core/screen";
-import { after } from "../core/timers";
+import { playOnce } from "./film";
 
-/** As long as the style's animation. */
 const SHOWN_MS = 1000;
+const RISE = [
+  { transform: "none", opacity: 1 },
+  { transform: "translateY(-40px)", opacity: 0 },
+];
 /** Pixels from the top of the strip. */
 const FIRST_TOP = 55;
 const LEAST_TOP = 5;
@@ -45,16 +49,22 @@ function hideWhileScrolled(strip: HTMLElement): void {
   look();
 }
 
+/** The numbers that can still be seen, the oldest first. */
+let seen: { kind: DamageKind; until: number }[] = [];
+
 /** Lets a number float up over the screen. */
 export function showDamage(amount: number, kind: DamageKind): void {
   const strip = document.getElementById("damage-container");
   if (!strip || screen.currentTab !== "combat") return;
   hideWhileScrolled(strip);
-  const top = placeOf(amount, kind, (of) => strip.getElementsByClassName(of).length);
+  const now = monotonicNow();
+  seen = seen.filter(({ until }) => until > now);
+  const top = placeOf(amount, kind, (of) => seen.filter((other) => other.kind === of).length);
+  seen.push({ kind, until: now + SHOWN_MS });
   const number = document.createElement("div");
   number.className = `damage-num ${kind}`;
   number.style.top = `${top}px`;
   number.textContent = textOf(amount, kind);
   strip.append(number);
-  after(SHOWN_MS, () => number.remove());
+  playOnce(number, RISE, { duration: SHOWN_MS, easing: "ease-out" });
 }

@@ -9,6 +9,7 @@ import { screen, switchTab } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
+import { afterPaint } from "../core/timers";
 import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
 import { openSkill } from "../skilling/skills.screen";
@@ -119,7 +120,18 @@ const OFF = 3;
 /** Nothing moves so far in a tick: something new has begun. */
 const LEAP = 50;
 
+/** It rests at its end until the next way begins: an end of its own would cost frames. */
 const REST_MS = 2000;
+
+function glide(bar: HTMLElement, from: number, pace: number): void {
+  if (bar !== progress.bar) return;
+  Object.assign(glided, { from, at: monotonicNow(), pace });
+  progress.glide?.cancel();
+  const end = pace > 0 ? 100 : pace < 0 ? 0 : from;
+  const ms = pace && (end - from) / pace;
+  const way = { translate: [fillTo(from), fillTo(end), fillTo(end)], offset: [0, ms / (ms + REST_MS), 1] };
+  progress.glide = bar.animate(way, { duration: ms + REST_MS, fill: "forwards" });
+}
 
 /** The bar stays when something else runs, and must not go on as before. */
 function endOtherGlide(): void {
@@ -144,15 +156,7 @@ export function showProgress(percent: number): void {
   const shown = glided.from + glided.pace * (now - glided.at);
   if (glided.pace && progress.pace && !leaps && Math.abs(shown - percent) < OFF) return;
   const { pace } = progress;
-  Object.assign(glided, { from: percent, at: now, pace });
-  progress.glide?.cancel();
-  const end = pace > 0 ? 100 : pace < 0 ? 0 : percent;
-  const ms = pace && (end - percent) / pace;
-  // It rests at its end until the next one begins: an end of its own would cost frames.
-  progress.glide = bar.animate(
-    { translate: [fillTo(percent), fillTo(end), fillTo(end)], offset: [0, ms / (ms + REST_MS), 1] },
-    { duration: ms + REST_MS, fill: "forwards" },
-  );
+  afterPaint(() => glide(bar, percent, pace));
 }
 
 const draw = (b: Banner): Markup => html`
