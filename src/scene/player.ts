@@ -135,8 +135,8 @@ function stopMovedLoops(loops: readonly Animation[], ms: number): void {
 }
 
 /** Takes away what an earlier hit has left, so that the next one begins on a clean stage. */
-function clear(stage: HTMLElement): void {
-  for (const animation of stage.getAnimations({ subtree: true })) if (!isLoop(animation)) animation.cancel();
+function clear(stage: HTMLElement, animations = stage.getAnimations({ subtree: true })): void {
+  for (const animation of animations) if (!isLoop(animation)) animation.cancel();
   goOn(waitingLoops);
   stage.querySelector(".ss-fx")?.replaceChildren();
 }
@@ -145,8 +145,8 @@ export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number)
   const stage = stageNow();
   const fx = stage?.querySelector<HTMLElement>(".ss-fx");
   if (!fx || stage?.dataset.skill !== skill) return;
-  if (hitEnd(stage)) clear(stage);
-  const loops = stage.getAnimations({ subtree: true }).filter(isLoop);
+  const animations = stage.getAnimations({ subtree: true });
+  if (hitEnd(stage)) clear(stage, animations);
   fillProduct(stage, MADE_MS);
   tintStage(stage);
   try {
@@ -155,6 +155,6 @@ export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number)
     console.warn("Could not play a hit", error);
   }
   const ms = SS_HIT_MS[skill] ?? 900;
-  stopMovedLoops(loops, ms);
+  stopMovedLoops(animations.filter(isLoop), ms);
   setHitEnd(stage, monotonicNow() + ms);
 }

@@ -115,7 +115,7 @@ const progress = { bar: null as HTMLElement | null, percent: 0, at: 0, pace: 0, 
 let subject: object | null = null;
 const glided = { from: 0, at: 0, pace: 0 };
 
-/** The bar may be off by so much. */
+/** The bar may be off by so much, and by what a tick brings. */
 const OFF = 3;
 /** Nothing moves so far in a tick: something new has begun. */
 const LEAP = 50;
@@ -123,14 +123,16 @@ const LEAP = 50;
 /** It rests at its end until the next way begins: an end of its own would cost frames. */
 const REST_MS = 2000;
 
-function glide(bar: HTMLElement, from: number, pace: number): void {
+/** Lets the bar go on from where it was a moment ago. */
+function glide(bar: HTMLElement, percent: number, at: number, pace: number): void {
   if (bar !== progress.bar) return;
-  Object.assign(glided, { from, at: monotonicNow(), pace });
+  Object.assign(glided, { from: percent, at, pace });
   progress.glide?.cancel();
-  const end = pace > 0 ? 100 : pace < 0 ? 0 : from;
-  const ms = pace && (end - from) / pace;
-  const way = { translate: [fillTo(from), fillTo(end), fillTo(end)], offset: [0, ms / (ms + REST_MS), 1] };
+  const end = pace > 0 ? 100 : pace < 0 ? 0 : percent;
+  const ms = pace && (end - percent) / pace;
+  const way = { translate: [fillTo(percent), fillTo(end), fillTo(end)], offset: [0, ms / (ms + REST_MS), 1] };
   progress.glide = bar.animate(way, { duration: ms + REST_MS, fill: "forwards" });
+  progress.glide.currentTime = monotonicNow() - at;
 }
 
 /** The bar stays when something else runs, and must not go on as before. */
@@ -154,9 +156,9 @@ export function showProgress(percent: number): void {
   Object.assign(progress, { bar, percent, at: now });
   if (!bar) return;
   const shown = glided.from + glided.pace * (now - glided.at);
-  if (glided.pace && progress.pace && !leaps && Math.abs(shown - percent) < OFF) return;
+  if (glided.pace && progress.pace && !leaps && Math.abs(shown - percent) < OFF + Math.abs(step)) return;
   const { pace } = progress;
-  afterPaint(() => glide(bar, percent, pace));
+  afterPaint(() => glide(bar, percent, now, pace));
 }
 
 const draw = (b: Banner): Markup => html`
