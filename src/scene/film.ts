@@ -148,7 +148,7 @@ function reel(poses: readonly Keyframe[], timing: Timing, outside: Keyframe): Ke
 function run(el: Element, film: Keyframe[], timing: Timing, ended?: () => void): Animation {
   endWhatIsOver();
   const { pseudoElement, delay = 0, duration } = timing;
-  const motion = el.animate(film, { duration: REEL_MS, ...(pseudoElement && { pseudoElement }) });
+  const motion = el.animate(film, { duration: REEL_MS, fill: "forwards", ...(pseudoElement && { pseudoElement }) });
   atEnding(wait + delay + duration, () => {
     motion.cancel();
     ended?.();
