@@ -56,13 +56,12 @@ const STALE_MS = 500;
 
 const shows: (() => void)[] = [];
 
-/** Shows what waits, together, for every beginning costs the browser frames. One that fails keeps no other back. */
-function showAll(): void {
-  const first = shows.shift();
+/** Shows them together, for every beginning costs the browser frames. One that fails keeps no other back. */
+function showAll([first, ...others]: readonly (() => void)[]): void {
   try {
     first?.();
   } finally {
-    if (shows.length > 0) showAll();
+    if (others.length > 0) showAll(others);
   }
 }
 
@@ -73,7 +72,7 @@ function showAll(): void {
 export function afterPaint(run: () => void): void {
   if (!platform.visible()) return;
   const until = platform.clock.monotonicNow() + STALE_MS;
-  if (shows.length === 0) oncePainted(showAll);
+  if (shows.length === 0) oncePainted(() => showAll(shows.splice(0)));
   shows.push(() => {
     if (platform.clock.monotonicNow() < until) run();
   });
