@@ -1,5 +1,5 @@
 /** Plays one file over and over. */
-export type LoopPlayer = Pick<HTMLAudioElement, "volume" | "paused" | "play" | "pause">;
+export type LoopPlayer = Pick<HTMLAudioElement, "volume" | "paused" | "error" | "play" | "pause">;
 
 export interface Audio {
   /** Something to build and schedule sounds on; null where there is no sound. */

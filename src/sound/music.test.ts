@@ -11,6 +11,7 @@ test("the music plays while it is wanted and the player is there, as soon as the
   const loop = {
     volume: 1,
     paused: true,
+    error: null as MediaError | null,
     async play() {
       if (!allowed) throw new Error("not before a tap");
       loop.paused = false;
@@ -49,4 +50,9 @@ test("the music plays while it is wanted and the player is there, as soon as the
   toggleBgMusic();
   expect(game.musicEnabled).toBe(false);
   expect(loop.paused).toBe(true);
+
+  // The file couldn't be loaded.
+  loop.error = { code: 4 } as MediaError;
+  toggleBgMusic();
+  expect(loaded).toHaveLength(2);
 });

@@ -10,6 +10,8 @@ let player: LoopPlayer | null = null;
 /** Plays or pauses the music as the settings and the player's presence ask. Where it may not play yet, the next call tries again. */
 export function followMusic(): void {
   if (!hasGame()) return;
+  // A file that couldn't be loaded is never asked for again by the same player.
+  if (player?.error) player = null;
   const wanted = Boolean(game.musicEnabled) && platform.visible();
   if (wanted) player ??= platform.audio.newLoop(TRACK);
   if (!player) return;
