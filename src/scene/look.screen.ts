@@ -1,5 +1,6 @@
 import "./look.css";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
+import { late } from "../core/late";
 import { html, type Markup } from "../core/markup";
 import { changed, tap } from "../core/taps";
 import { tMisc } from "../core/text";
@@ -10,25 +11,20 @@ const LAYER = "char-look-modal";
 
 type Doll = typeof import("./doll");
 
-/** Comes with the first preview, if no scene has brought it already. */
-let doll: Doll | null = null;
-
 const figure = ({ _ssCharHtml }: Doll): Markup => _ssCharHtml("woodcutting", "");
 
-async function showFigures(): Promise<void> {
-  try {
-    doll = await import("./doll");
-  } catch (error) {
-    console.warn("Could not load the character", error);
-    return;
-  }
-  for (const preview of document.querySelectorAll(".look-preview")) preview.innerHTML = figure(doll).text;
-}
+/** Comes with the first preview, if no scene has brought it already. */
+const doll = late(
+  () => import("./doll"),
+  (come) => {
+    for (const preview of document.querySelectorAll(".look-preview")) preview.innerHTML = figure(come).text;
+  },
+);
 
 /** The character as it looks now, with the player's axe. */
 export function _ssLookPreview(): Markup {
-  if (!doll) void showFigures();
-  return html`<div class="look-preview">${doll && figure(doll)}</div>`;
+  if (!doll.now) void doll.fetch();
+  return html`<div class="look-preview">${doll.now && figure(doll.now)}</div>`;
 }
 
 /** The settings' row for the player's character. */

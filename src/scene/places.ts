@@ -1,3 +1,4 @@
+import { late } from "../core/late";
 import { render } from "../core/screen";
 
 /*
@@ -5,26 +6,12 @@ import { render } from "../core/screen";
  * stays empty.
  */
 
-type Backdrops = typeof import("./backdrops");
-
-let backdrops: Backdrops | null = null;
-let fetching = false;
-
-async function fetchBackdrops(): Promise<void> {
-  fetching = true;
-  try {
-    backdrops = await import("./backdrops");
-    render();
-  } catch (error) {
-    console.warn("Could not load the backdrops", error);
-  }
-  fetching = false;
-}
+const backdrops = late(() => import("./backdrops"), render);
 
 /** The backdrops if they are here. Otherwise they are sent for, and the page is drawn again when they have come. */
-export function backdropsNow(): Backdrops | null {
-  if (!backdrops && !fetching) void fetchBackdrops();
-  return backdrops;
+export function backdropsNow(): typeof backdrops.now {
+  if (!backdrops.now) void backdrops.fetch();
+  return backdrops.now;
 }
 
 /** Everything about a backdrop but the moment at which its loops begin. */

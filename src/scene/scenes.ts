@@ -1,5 +1,6 @@
 import { TREASURE_FINDS, TREASURE_MS } from "../content/treasures";
 import type { Flying } from "../core/events";
+import { late } from "../core/late";
 import { lookUp } from "../core/lookup";
 import { screen } from "../core/screen";
 import { isOn } from "../core/switches";
@@ -12,27 +13,16 @@ import { sfxSkill, sfxTreasure } from "../sound/sounds";
  * and nothing moves when it is filled.
  */
 
-type Player = typeof import("./player");
-
-let player: Player | null = null;
-let fetching = false;
+const player = late(
+  () => import("./player"),
+  ({ showScenes }) => showScenes(),
+);
 
 /** Fills the places for scenes on the page that was just drawn. */
-export async function showScenes(): Promise<void> {
+export function showScenes(): void {
   if (!document.querySelector(".scene")) return;
-  if (player) {
-    player.showScenes();
-    return;
-  }
-  if (fetching) return;
-  fetching = true;
-  try {
-    player = await import("./player");
-    player.showScenes();
-  } catch (error) {
-    console.warn("Could not load the scenes", error);
-  }
-  fetching = false;
+  if (player.now) player.now.showScenes();
+  else void player.fetch();
 }
 
 /** Milliseconds until the eye sees an action land; it is heard then. */
@@ -53,5 +43,5 @@ export function skillSceneHit(skill: SkillId, ok: boolean, loot: Flying, gold: n
   sfxSkill(skill, ok, impact / 1000);
   const treasure = lookUp(TREASURE_FINDS, skill)?.item;
   if (treasure && loot[treasure]) sfxTreasure((impact + TREASURE_MS) / 1000);
-  if (animated) player?.playHit(skill, ok, loot, gold);
+  if (animated) player.now?.playHit(skill, ok, loot, gold);
 }

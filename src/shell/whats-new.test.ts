@@ -70,6 +70,19 @@ test.each([
   expect([shown.length, device.storage.get(SEEN)]).toEqual([1, VERSION]);
 });
 
+test("a window that opens while the notes are fetched is waited for, too", async () => {
+  level({ woodcutting: 20 });
+  _maybeShowWhatsNew();
+  device.pass(2500);
+  page.dialog = "<p>";
+  await pass(0);
+  await pass(2000);
+  expect(shown).toEqual([]);
+  page.dialog = "";
+  await pass(2000);
+  expect([shown.length, device.storage.get(SEEN)]).toEqual([1, VERSION]);
+});
+
 test("after three minutes the news wait for the next start", async () => {
   level({ woodcutting: 20 });
   page.dialog = "<p>";

@@ -49,19 +49,25 @@ export function _maybeShowWhatsNew(): void {
 
 function waitForQuiet(): void {
   let checksLeft = CHECKS;
+  const goOn = (): void => {
+    if (checksLeft > 0) _safeTimeout(check, CHECK_MS);
+  };
   const check = (): void => {
     checksLeft--;
-    if (!busy()) void tell();
-    else if (checksLeft > 0) _safeTimeout(check, CHECK_MS);
+    if (busy()) goOn();
+    else void tell(goOn);
   };
   _safeTimeout(check, FIRST_CHECK_MS);
 }
 
-async function tell(): Promise<void> {
+async function tell(tryLater: () => void): Promise<void> {
+  const [newest] = (await fetchReleases()) ?? [];
+  // Something may have opened meanwhile.
+  if (!newest || busy()) {
+    tryLater();
+    return;
+  }
   try {
-    const [newest] = await fetchReleases();
-    // Something may have opened meanwhile; the next start tells it then.
-    if (!newest || busy()) return;
     platform.storage.set(SEEN_KEY, VERSION);
     showWhatsNew(newest);
   } catch (error) {

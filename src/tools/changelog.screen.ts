@@ -1,33 +1,35 @@
 import "./changelog.css";
 import type { Release } from "../content/changelog";
 import { closeModal, modal, showLayer, showModal } from "../core/dialogs";
+import { late } from "../core/late";
 import { html } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc, tN } from "../core/text";
 import { notify } from "../core/toasts";
 
-/** The notes of all releases, newest first. They are fetched when somebody reads them. */
-export const fetchReleases = async (): Promise<readonly Release[]> => (await import("../content/changelog")).CHANGELOGS;
+const notes = late(() => import("../content/changelog"));
+
+/** The notes of all releases, newest first, or null when they can't be had now. */
+export const fetchReleases = async (): Promise<readonly Release[] | null> => (await notes.fetch())?.CHANGELOGS ?? null;
 
 /** Every release with what it changed. */
 export async function showChangelogs(): Promise<void> {
-  try {
-    const releases = await fetchReleases();
-    showLayer(
-      "changelogs",
-      tMisc("Changelogs"),
-      releases.map(
-        ({ version, date, changes }) => html`
-        <section class="release">
-          <div class="release-head"><b>v${version}</b><span>${date}</span></div>
-          <ul>${changes.map((change) => html`<li>${change}</li>`)}</ul>
-        </section>`,
-      ),
-    );
-  } catch (error) {
-    console.warn("Could not load the changelogs", error);
+  const releases = await fetchReleases();
+  if (!releases) {
     notify(tN("Still offline - check your connection"), "info");
+    return;
   }
+  showLayer(
+    "changelogs",
+    tMisc("Changelogs"),
+    releases.map(
+      ({ version, date, changes }) => html`
+      <section class="release">
+        <div class="release-head"><b>v${version}</b><span>${date}</span></div>
+        <ul>${changes.map((change) => html`<li>${change}</li>`)}</ul>
+      </section>`,
+    ),
+  );
 }
 
 /** What a release has changed, for a player who has just got it. */

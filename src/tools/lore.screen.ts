@@ -1,26 +1,15 @@
 import "./lore.css";
 import type { Chapter } from "../content/lore";
+import { late } from "../core/late";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { chapterTexts, tMisc } from "../core/text";
 import { dimLine } from "../parts/controls";
 
-/** The chapters, once they have come. */
-let chapters: readonly Chapter[] | null = null;
-let coming = false;
-
-async function fetchChapters(): Promise<void> {
-  if (coming) return;
-  coming = true;
-  try {
-    chapters = (await import("../content/lore")).LORE;
-    refreshTab("tools");
-  } catch (error) {
-    console.warn("Could not load the lore", error);
-  }
-  // Without a network the next look at the page tries again.
-  coming = false;
-}
+const lore = late(
+  () => import("../content/lore"),
+  () => refreshTab("tools"),
+);
 
 export function chapterCard({ id, title, sub, paras, epilogue }: Chapter): Markup {
   const own = chapterTexts(id);
@@ -34,7 +23,7 @@ export function chapterCard({ id, title, sub, paras, epilogue }: Chapter): Marku
 
 /** The story of the world, open to everybody. */
 export function renderLore(): Markup {
-  if (chapters) return html`<div class="lore-wrap">${chapters.map(chapterCard)}</div>`;
-  void fetchChapters();
+  if (lore.now) return html`<div class="lore-wrap">${lore.now.LORE.map(chapterCard)}</div>`;
+  void lore.fetch();
   return dimLine(tMisc("Please wait"));
 }
