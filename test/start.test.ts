@@ -8,6 +8,7 @@ import {
   leave,
   openAccounts,
   openGame,
+  openKnownGame,
   openTab,
   savedGame,
   signIn,
@@ -70,6 +71,22 @@ test("two accounts on one device keep records of their own", async () => {
   await openAccounts(page);
   await page.getByRole("button", { name: "Ada" }).tap();
   await expect.poll(async () => (await savedGame(page)).skills.mining).toBeGreaterThanOrEqual(mining);
+  await leave(player);
+});
+
+test("a slow connection shows the player's language from the first moment", async () => {
+  const player = await openKnownGame((game) => {
+    game.lang = "fr";
+  });
+  const { page } = player;
+  await page.route("**/*.js", async (route) => {
+    const file = await route.fetch();
+    if ((await file.text()).includes("Les Ruines Noyées")) await page.waitForTimeout(3000);
+    await route.fulfill({ response: file });
+  });
+  await page.reload();
+  await page.locator("#loading-screen").waitFor({ state: "detached" });
+  expect(await page.locator("#nav-bar").textContent()).toContain("Talents");
   await leave(player);
 });
 

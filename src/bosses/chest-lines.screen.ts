@@ -2,7 +2,7 @@ import { ASHLYN_CHEST_SIZES, CHEST_BANDS } from "../content/containers";
 import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { fmt } from "../core/format";
 import { boldIn, html, type Markup } from "../core/markup";
-import { _fill, getItemDisplay, tMisc } from "../core/text";
+import { _fill, getItemDisplay, tLabel, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
@@ -24,7 +24,7 @@ export function damageBand(bands: readonly Band[], size: number, text: (key: str
 }
 
 const line = (colour: string, chest: string, band: string, gear: Markup): Markup => html`
-  <div class="chest-line">${boldIn(colour, getItemDisplay(chest))}: ${band}<div>${gear}</div></div>`;
+  <div class="chest-line">${boldIn(colour, tLabel(getItemDisplay(chest)))}${band}<div>${gear}</div></div>`;
 
 const orBetter = (tier: Tier): Markup => html`${_hlRarity(tier)}+`;
 
@@ -34,7 +34,7 @@ export const wbSizeLines = (): Markup[] =>
       WORLD_BOSS.color,
       name,
       damageBand(ASHLYN_CHEST_SIZES, size, tMisc),
-      html`${tMisc("Ashlyn's set:")} ${orBetter(minRarity)}`,
+      html`${tLabel(tMisc("Ashlyn's set:"))}${orBetter(minRarity)}`,
     ),
   );
 

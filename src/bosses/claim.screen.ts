@@ -3,7 +3,7 @@ import { showLayer } from "../core/dialogs";
 import type { HuntResult } from "../core/events";
 import { fmt } from "../core/format";
 import { boldIn, html, inColour, type Markup } from "../core/markup";
-import { getItemDisplay, rich, tMisc } from "../core/text";
+import { getItemDisplay, rich, tLabel, tMisc } from "../core/text";
 import { gotIt } from "../parts/help";
 import { itemLine } from "../parts/item-line";
 
@@ -12,7 +12,7 @@ const WINDOW = "hunt-claim-modal";
 const section = ({ color, boss, total, miles, max, chest, count }: HuntResult): Markup => html`
   <div class="hunt-result" style="--accent:${color}">
     <p>${rich(tMisc("The realm dealt {0} damage to {1}."), html`<b>${fmt(total)}</b>`, boldIn(color, boss))}</p>
-    <div class="hunt-miles">${tMisc("Milestones reached")}: ${boldIn(color, `${miles}/${max}`)}</div>
+    <div class="hunt-miles">${tLabel(tMisc("Milestones reached"))}${boldIn(color, `${miles}/${max}`)}</div>
     ${itemLine(itemIcon(chest, 32), getItemDisplay(chest), html`<span class="text-green">+${count}</span>`)}
   </div>`;
 

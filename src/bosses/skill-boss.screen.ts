@@ -8,7 +8,7 @@ import { game } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, shownLang, tGoTo, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { _fill, getItemDisplay, shownLang, tGoTo, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
 import { gatheringSetText } from "../parts/set-bonus";
 import { goToTown } from "../town/view";
@@ -130,7 +130,7 @@ function renderSkillBossTab(): Markup {
     <div class="card boss-week" style="--accent:${color}">
       ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" data-week-dmg>${fmt(fresh?.dmg ?? 0)}</b>`)}
-      ${bossFact(`${_fill(tMisc("Your {0} speed"), tSkill(skill))}:`, html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
+      ${bossFact(tLabel(_fill(tMisc("Your {0} speed"), tSkill(skill))), html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
       ${setFact(color, _fill(tMisc("{0} set:"), tMon(boss.name)), swbSetBonus(boss.skill).pieces, gatheringSetText(boss.skill))}
       ${
         !attempt._swbActive &&

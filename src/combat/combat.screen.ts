@@ -12,7 +12,7 @@ import { saveGame } from "../core/save";
 import { refreshTab, render, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { changed, tap, typed } from "../core/taps";
-import { getItemDisplay, tMisc, tPlace } from "../core/text";
+import { getItemDisplay, tAmount, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
@@ -35,8 +35,8 @@ function huntBonus(): Markup | false {
   if (!foe) return false;
   const { label, dmg, def } = getBestiaryBonus(foe.name);
   const parts = [
-    dmg > 0 && `+${Math.round(dmg * 100)}% ${tMisc("dmg")}`,
-    def > 0 && `+${Math.round(def * 100)}% ${tMisc("def")}`,
+    dmg > 0 && tAmount(`+${Math.round(dmg * 100)}%`, tMisc("dmg")),
+    def > 0 && tAmount(`+${Math.round(def * 100)}%`, tMisc("def")),
   ].filter((part) => part !== false);
   return parts.length > 0 && html`<span class="hunt-badge">${label} ${parts.join(" · ")}</span>`;
 }

@@ -4,7 +4,7 @@ import { itemIcon } from "../art/item-icon";
 import type { Monster } from "../content/monsters";
 import { fmt } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
+import { getItemDisplay, tAmount, tLabel, tMisc, tMon, tPlace } from "../core/text";
 import { itemLine } from "../parts/item-line";
 import { lootTable } from "./loot-table";
 
@@ -15,12 +15,12 @@ export function renderLootTable(monster: Monster): Markup {
   return html`
     <div class="loot-table">
       <div class="loot-table-head">
-        ${tMisc("Possible Drops")}:
-        ${luck > 1.005 && html`<span class="luck-badge">✦ ×${luck.toFixed(2)} ${tMisc("luck")}</span>`}
+        ${tLabel(tMisc("Possible Drops"))}
+        ${luck > 1.005 && html`<span class="luck-badge">✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</span>`}
         ${
           bestiary.drop > 0.001 &&
           html`<span class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${tMon(monster.name)}">
-            ${bestiary.label} +${(bestiary.drop * 100).toFixed(1)}% ${tMisc("drops")}</span>`
+            ${bestiary.label} ${tAmount(`+${(bestiary.drop * 100).toFixed(1)}%`, tMisc("drops"))}</span>`
         }
       </div>
       <div class="loot-rows">

@@ -11,6 +11,7 @@ import {
   tAttLeft,
   tBackTo,
   tGearRow,
+  tLabel,
   tMisc,
   tN,
   tNav,
@@ -58,6 +59,16 @@ test("holes are filled in one pass", () => {
   expect(_fill("{1} {0} {2}{1}", "{1}", 7)).toBe("7 {1} 7");
   expect(tN("Requires {0} level {1}", "$&", 0)).toBe("Requires $& level 0");
   expect(rich("<b>{0}</b> {1}", "<i>", html`<u>${"&"}</u>`).text).toBe("<b>&lt;i&gt;</b> <u>&amp;</u>");
+});
+
+test("a label has the colon of its language, once", () => {
+  useLanguage("zh", {});
+  const shown = () => ["Total", "Total:", "Total :", "Total："].map((label) => `${tLabel(label)}5`);
+  expect(new Set(shown())).toEqual(new Set(["Total: 5"]));
+  setLang("fr");
+  expect(new Set(shown())).toEqual(new Set(["Total : 5"]));
+  setLang("zh");
+  expect(new Set(shown())).toEqual(new Set(["Total：5"]));
 });
 
 test("an item shows its translation, else its English rename, else its pet name, else itself", () => {

@@ -170,6 +170,11 @@ export const rich = (text: string, ...args: readonly Hole[]): Markup =>
 /** What stands between two words that the game joins itself. */
 export const _wordSp = (): string => (curLang() === "zh" ? "" : " ");
 
+const COLONS: Readonly<Partial<Record<Lang, string>>> = { fr: " : ", zh: "：" };
+
+/** A label in front of what it tells about, with the colon and the blank of the language. Its own colon may stand already. */
+export const tLabel = (label: string): string => label.replace(/ ?[:：]$/, "") + (COLONS[shownLang()] ?? ": ");
+
 // ---- texts
 
 /**
@@ -188,6 +193,9 @@ export const tMisc = <T extends string>(text: Known<InterfaceKey, T>): string =>
 /** A general text in a language that need not be the player's own: the terms can always be read in French. */
 export const textIn = <T extends string>(lang: Lang, text: Known<InterfaceKey, T>): string =>
   lookUp<string>(languages.get(lang)?.interface, text) || text;
+
+/** An amount and what it is of, in the order of the language: "+5% drops". */
+export const tAmount = (amount: string, what: string): string => _fill(tMisc("{0} {1}"), amount, what);
 
 /** Notices, with their holes filled. */
 export const tN = <T extends string>(text: Known<NoticeKey, T>, ...args: readonly Part[]): string =>

@@ -2,7 +2,7 @@ import type { Equipment } from "../content/equipment";
 import { TREASURE_FINDS } from "../content/treasures";
 import { STAT_COLOR } from "../core/format";
 import { getRarityByTier, grown } from "../core/rarity";
-import { _fill, type GearRow, getItemDisplay, tGearRow, tMisc, tSkill } from "../core/text";
+import { _fill, type GearRow, getItemDisplay, tAmount, tGearRow, tMisc, tSkill } from "../core/text";
 import { isGathering, type SkillId, type Tier } from "../core/types";
 
 /* What a piece of gear gives at a tier, in words: as lines of a window and, shorter, as parts of one line. */
@@ -55,10 +55,10 @@ const STATS: readonly Stat[] = [
   { field: "meleeMult", scale: "meleeScale", form: factor, label: "Melee Mult", short: (v) => `${v} dmg`, colour: atk },
   { field: "minHit", form: (v) => `+${Math.round(v * 100)}%`, label: "Min Hit", short: (v) => `${v}min`, colour: atk },
   { field: "drPenalty", form: (v) => `-${Number((v * 100).toFixed(1))}%`, label: "Dmg Reduction", short: (v) => `${v} DR`, colour: "var(--red)" },
-  { field: "gathSpeed", scale: "gathScale", form: bonus, label: "Gathering Speed", short: (v) => `${v} ${tMisc("Gather")}`, colour: gather, tinted: true },
-  { field: "skillSpeed", scale: "skillScale", form: bonus, label: (gear) => _fill(tMisc("{0} Speed"), skillOf(gear)), short: (v, gear) => `${v} ${skillOf(gear)}`, colour: gather, tinted: true },
-  { field: "treasureFind", scale: "treasureScale", form: bonus, label: ({ skillOf: skill }) => (skill ? treasureChanceLabel(skill) : "Treasure Find"), short: (v, { skillOf: skill }) => `${v} ${skill ? treasureChipLabel(skill) : tMisc("Treasure")}`, colour: gather, tinted: true },
-  { field: "prodSpeed", scale: "prodScale", form: bonus, label: "Production Speed", short: (v) => `${v} ${tMisc("Prod")}`, colour: prod, tinted: true },
+  { field: "gathSpeed", scale: "gathScale", form: bonus, label: "Gathering Speed", short: (v) => tAmount(v, tMisc("Gather")), colour: gather, tinted: true },
+  { field: "skillSpeed", scale: "skillScale", form: bonus, label: (gear) => _fill(tMisc("{0} Speed"), skillOf(gear)), short: (v, gear) => tAmount(v, skillOf(gear)), colour: gather, tinted: true },
+  { field: "treasureFind", scale: "treasureScale", form: bonus, label: ({ skillOf: skill }) => (skill ? treasureChanceLabel(skill) : "Treasure Find"), short: (v, { skillOf: skill }) => tAmount(v, skill ? treasureChipLabel(skill) : tMisc("Treasure")), colour: gather, tinted: true },
+  { field: "prodSpeed", scale: "prodScale", form: bonus, label: "Production Speed", short: (v) => tAmount(v, tMisc("Prod")), colour: prod, tinted: true },
   { field: "skillXp", scale: "skillXpScale", form: bonus, label: "All Skilling XP", short: (v) => _fill(tMisc("+{0}% Skill XP"), v.slice(1, -1)), colour: skillxp, tinted: true },
   { field: "lifesteal", form: (v) => `${(v * 100).toFixed(1)}%`, label: "Lifesteal", short: (v) => `${v}LS`, colour: lifesteal },
 ];

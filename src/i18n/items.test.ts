@@ -37,6 +37,7 @@ test.each([
     "Superior Imbued Glyph",
     "Glyphe imprégné suprême, Überlegene Bannglyphe, Glifo Imbuído Excelso, Glifo Imbuido Excelso, Glifo intriso superiore, Doskonały nasycony glif, 특급 각인 문양, Glif Terisi Unggul, Превосходный глиф чар, 卓越附魔符印",
   ],
+  ["Leather", "Cuir, Leder, Couro, Cuero, Cuoio, Wyprawiona skóra, 가죽, Kulit, Кожа, 皮革"],
   [
     "Abyssal Boots",
     "Bottes abyssales, Abyss-Stiefel, Botas Abissais, Botas Abisales, Stivali abissali, Otchłanne buty, 심연 부츠, Bot Abisal, Сапоги бездны, 深渊靴",

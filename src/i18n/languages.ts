@@ -1,6 +1,7 @@
-import { saveState } from "../core/save";
+import { SAVE_KEY, saveState } from "../core/save";
 import { render } from "../core/screen";
-import { curLang, type Lang, type Language, useLanguage } from "../core/text";
+import { storedText } from "../core/storage";
+import { curLang, isLang, type Lang, type Language, useLanguage } from "../core/text";
 
 type Translated = Exclude<Lang, "en">;
 
@@ -36,4 +37,10 @@ export async function loadLanguage(code: Lang = curLang()): Promise<void> {
   if (code === "en") return;
   if (!loading.has(code)) loading.set(code, fetchLanguage(code));
   await loading.get(code);
+}
+
+/** The language of the record on this device, while nobody has read it yet. */
+export function storedLang(): Lang {
+  const code = /"lang":"(\w+)"/.exec(storedText(SAVE_KEY) ?? "")?.[1] ?? "en";
+  return isLang(code) ? code : "en";
 }

@@ -23,7 +23,7 @@ import { countOf } from "../core/holdings";
 import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier, TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
-import { getItemDisplay, rich, tCombatStyle, tMisc, tOff, tRarity } from "../core/text";
+import { _fill, getItemDisplay, rich, tCombatStyle, tMisc, tOff, tRarity } from "../core/text";
 import { inTier, tierName, tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { wbSepLabel } from "../parts/controls";
@@ -106,7 +106,10 @@ function caption(text: string, ...parts: Hole[]): Markup {
 }
 
 const goldCaption = ([min, max]: Range): Markup =>
-  caption(tMisc("{0}, plus:"), html`<span class="text-gold">${fmt(min)}-${fmt(max)} ${tMisc("Gold")}</span>`);
+  caption(
+    tMisc("{0}, plus:"),
+    html`<span class="text-gold">${_fill(tMisc("{0} Gold"), `${fmt(min)}-${fmt(max)}`)}</span>`,
+  );
 
 const gemBag = (): Markup => html`
   ${caption(tMisc("Holds 2-4 gems, each rolled from:"))}

@@ -14,7 +14,7 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
 import { tap, typed } from "../core/taps";
-import { _fill, tCombatStyle, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { _fill, tCombatStyle, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { oncePainted } from "../core/timers";
 import { mark, notify } from "../core/toasts";
 import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
@@ -101,7 +101,7 @@ function setLines(): Hole {
       const { pieces } = swbSetBonus(skill);
       return (
         pieces > 0 &&
-        line(STAT_COLOR.gather, `${_fill(tMisc("{0} set:"), tMon(name))} ${pieces}/6`, gatheringSetText(skill))
+        line(STAT_COLOR.gather, `${tLabel(_fill(tMisc("{0} set:"), tMon(name)))}${pieces}/6`, gatheringSetText(skill))
       );
     }),
   ];
@@ -110,7 +110,7 @@ function setLines(): Hole {
 /** One tap on its tile is enough to take a tool off, so the player is told what that means. */
 function takeToolOff(skill: GatheringSkill): void {
   unequipTool(skill);
-  notify(`${mark(tSkill(skill))}: ${_fill(tMisc("{0}x speed"), 1)}`, "info", `tool_${skill}`);
+  notify(`${tLabel(mark(tSkill(skill)))}${_fill(tMisc("{0}x speed"), 1)}`, "info", `tool_${skill}`);
 }
 
 // ---- the bag

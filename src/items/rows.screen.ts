@@ -19,7 +19,7 @@ import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tLabel, tMisc, tPetName, tPlace, tRarity, tSkill } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { after } from "../core/timers";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
@@ -208,7 +208,7 @@ function details(name: string): Hole[] {
   return [
     FOOD_HEALS[name]
       ? html`<span class="text-green">+${FOOD_HEALS[name]} HP</span>${_isKeptFood(name) && html` · <span class="text-gold">${tMisc("Not auto-eaten")}</span>`}`
-      : name.startsWith("Raw ") && healOf(name) > 0 && `${tSkill("cooking")}: +${healOf(name)} HP`,
+      : name.startsWith("Raw ") && healOf(name) > 0 && `${tLabel(tSkill("cooking"))}+${healOf(name)} HP`,
     potion && colorizePotionDesc(potion.desc),
     candy && inColour(CANDY_KINDS[candy.kind].color, candyDesc(candy)),
     kept && html`<span class="text-gold">${kept}</span>`,

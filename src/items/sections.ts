@@ -14,7 +14,7 @@ import { ALL_STYLES } from "../gear/gear-style";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { compareGear } from "../gear/order";
 import { wornGear } from "../gear/worn";
-import { rawOf } from "../skilling/cooking";
+import { rawOf } from "../skilling/names";
 import { getActiveEvent } from "../world/calendar";
 import { _wbChestOrder } from "../world/chests";
 import { type Home, homesOf, type MaterialKind } from "./kinds";

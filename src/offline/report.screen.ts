@@ -22,6 +22,7 @@ import {
   tAway,
   tDiedAfter,
   tHud,
+  tLabel,
   tMisc,
   tMon,
   tOff,
@@ -140,7 +141,7 @@ const stop = (why: string, way: Markup | false): Markup =>
 function causeOfDeath(): Markup | false {
   if (!game.autoEat)
     return stop(
-      `${tMisc("Autoeat")}: ${tMisc("OFF")}`,
+      tLabel(tMisc("Autoeat")) + tMisc("OFF"),
       html`<button class="btn btn-sm" ${tap(eatAgain)}>${tMisc("Activate")}</button>`,
     );
   if (!getBestFood()) return stop(_noFoodText(), remedyButton("food", leaveFor));

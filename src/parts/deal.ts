@@ -3,7 +3,7 @@ import { closeLayer, showLayer } from "../core/dialogs";
 import { fmt } from "../core/format";
 import { type Hole, html } from "../core/markup";
 import { tap } from "../core/taps";
-import { tMisc } from "../core/text";
+import { _fill, tMisc } from "../core/text";
 
 const DEAL = "deal-modal";
 
@@ -37,7 +37,7 @@ export function confirmDeal(deal: Deal): void {
       <div class="deal">
         ${deal.picture}<b>${deal.name}</b>${deal.text && html`<p>${deal.text}</p>`}
         <small>${deal.label}</small>
-        <span class="text-gold">${fmt(deal.gold)} ${tMisc("Gold")}</span>
+        <span class="text-gold">${_fill(tMisc("{0} Gold"), fmt(deal.gold))}</span>
       </div>
       <div class="dialog-buttons">
         <button class="btn" ${tap(closeLayer, DEAL)}>${tMisc("Cancel")}</button>

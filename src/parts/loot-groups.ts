@@ -8,7 +8,7 @@ import { isMap } from "../core/counts";
 import { fmt, fmtCount } from "../core/format";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import type { OpenedContainers, OpenedSkillBossChests, PetShare, PetShares, TieredLoot } from "../core/session-loot";
-import { getItemDisplay, type ReportVerb, tMisc, tOff, tSection } from "../core/text";
+import { _fill, getItemDisplay, type ReportVerb, tMisc, tOff, tSection } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { Counts, TierCounts } from "../core/types";
 import { _hasPetBonus, _petBonusBy } from "../pets/shares";
@@ -26,7 +26,7 @@ export const itemChip = (name: string, qty: number, colour?: string): Markup =>
   lootChip(itemIcon(name, ICON_SIZE), `${fmtCount(qty)}x ${getItemDisplay(name)}`, colour);
 
 export const goldChip = (gold: number): Markup | false =>
-  gold >= 1 && lootChip(icon("gold", ICON_SIZE), `${fmt(Math.floor(gold))} ${tMisc("Gold")}`, "var(--gold)");
+  gold >= 1 && lootChip(icon("gold", ICON_SIZE), _fill(tMisc("{0} Gold"), fmt(Math.floor(gold))), "var(--gold)");
 
 /** Units of one tier each, the best first. */
 export const tierChips = (rows: readonly TieredLoot[]): Markup[] =>

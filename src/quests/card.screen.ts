@@ -8,7 +8,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, _skillDisplayName, getItemDisplay, tGoTo, tMisc, tQ, tSkill, tXpLabel } from "../core/text";
+import { _fill, _skillDisplayName, getItemDisplay, tGoTo, tLabel, tMisc, tQ, tSkill, tXpLabel } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { isGathering, type SkillId } from "../core/types";
 import { openSkill } from "../skilling/skills.screen";
@@ -70,7 +70,7 @@ function rewards({ id, reward: { gold = 0, items = [], rune } }: QuestDef): Hole
 function rewardLine(quest: QuestDef): Markup {
   const parts = rewards(quest);
   return parts.length
-    ? html`<div class="quest-reward"><span>${tMisc("Reward:")}</span> ${parts.map((part, i) => html`${i > 0 && " · "}${part}`)}</div>`
+    ? html`<div class="quest-reward"><span>${tLabel(tMisc("Reward:"))}</span>${parts.map((part, i) => html`${i > 0 && " · "}${part}`)}</div>`
     : NOTHING;
 }
 

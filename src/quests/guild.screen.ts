@@ -7,7 +7,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { tCombatStyle, tMisc, tPlace } from "../core/text";
+import { tCombatStyle, tLabel, tMisc, tPlace } from "../core/text";
 import { longList } from "../parts/long-list";
 import { townHead } from "../town/shop.screen";
 import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
@@ -49,7 +49,7 @@ const cards = (quests: readonly Posted[]): Markup =>
 function board(ids: readonly string[], endsAt: number): Markup {
   const quests = ids.flatMap((id) => getQuestDef(id) ?? []).sort(byRank);
   return html`
-    <div class="quest-timer">${tMisc("Resets in:")} <b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
+    <div class="quest-timer">${tLabel(tMisc("Resets in:"))}<b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
     ${cards(quests.map((quest) => ({ quest })))}`;
 }
 
@@ -127,7 +127,7 @@ export function renderAdventurerGuild(): Markup {
   if (!game.quests.daily.length) initDailyQuests();
   if (!game.quests.weekly.length) initWeeklyQuests();
   const { dailyDone = 0, weeklyDone = 0, questlineDone = 0 } = game.quests.stats ?? {};
-  const done = `${tPlace("Quests done:")} ${dailyDone}\u00a0${tMisc("Daily")} · ${weeklyDone}\u00a0${tMisc("Weekly")} · ${questlineDone}\u00a0${tPlace("Questline")}`;
+  const done = `${tLabel(tPlace("Quests done:"))}${dailyDone}\u00a0${tMisc("Daily")} · ${weeklyDone}\u00a0${tMisc("Weekly")} · ${questlineDone}\u00a0${tPlace("Questline")}`;
   // Another board is another page: none turns into the next one card by card.
   return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
     ${townHead("guild", "Adventurer's Guild", done)}

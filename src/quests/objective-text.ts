@@ -5,7 +5,7 @@ import { ZONES } from "../content/zones";
 import { fmtCount } from "../core/format";
 import { _fill, getItemDisplay, tMon, tPlace, tQ, tSkill } from "../core/text";
 import type { ZoneId } from "../core/types";
-import { dishName } from "../skilling/cooking";
+import { dishName } from "../skilling/names";
 import { makerOf } from "./navigate";
 
 const placeOf = (zone: ZoneId): string => tPlace(ZONES[zone].name);

@@ -4,7 +4,7 @@ import { travelTo } from "../combat/travel";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { tMisc, tPlace } from "../core/text";
+import { tAmount, tMisc, tPlace } from "../core/text";
 import type { ZoneId } from "../core/types";
 
 /** A place on the map, before its own picture. */
@@ -50,7 +50,7 @@ function walkLabel(id: ZoneId): Markup | false {
   const less = getZoneWalkReductionTotal(id);
   return (
     less > 0 &&
-    html`<span class="place-walk" title="${tMisc(WALK_TIP)}">-${(less * 100).toFixed(1)}% ${tMisc("walk time")}</span>`
+    html`<span class="place-walk" title="${tMisc(WALK_TIP)}">${tAmount(`-${(less * 100).toFixed(1)}%`, tMisc("walk time"))}</span>`
   );
 }
 

@@ -8,10 +8,11 @@ import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { _fill, _skillDisplayName, getItemDisplay, tMisc, tMon, tPlace } from "../core/text";
+import { _fill, _skillDisplayName, tMisc, tMon, tPlace } from "../core/text";
 import { afterPaint } from "../core/timers";
 import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
+import { workName } from "../skilling/names";
 import { openSkill } from "../skilling/skills.screen";
 import { wbConfirmEndAttempt } from "../world/end-attempt";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
@@ -93,7 +94,7 @@ function actionBanner(): Banner | null {
   const detail = action.displayName ? tMisc(action.displayName) : _skillDisplayName(action.skill);
   return {
     picture: skillIcon(action.skill, 20),
-    name: getItemDisplay(action.name),
+    name: workName(action),
     detail,
     percent: run.actionProgress,
     colour: "var(--purple)",

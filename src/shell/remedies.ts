@@ -20,7 +20,7 @@ import { betterHeld } from "../gear/best-gear";
 import { openEquipSlot } from "../gear/gear.screen";
 import { goToCombatForQuest, makerOf } from "../quests/navigate";
 import { bestMade } from "../skilling/best";
-import { dishName, rawOf } from "../skilling/cooking";
+import { dishName, rawOf } from "../skilling/names";
 import { RECIPES } from "../skilling/production";
 import { openSkill } from "../skilling/skills.screen";
 import { goToTown } from "../town/view";

@@ -6,7 +6,9 @@ import { autoEatWithDelay, eatsNow } from "../combat/food";
 import { fallBackToDeviceClock } from "../core/clock";
 import { saveState } from "../core/save";
 import { render } from "../core/screen";
+import { textIn } from "../core/text";
 import { after, cancel } from "../core/timers";
+import { loadLanguage, storedLang } from "../i18n/languages";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { notificationsAfterStart } from "../offline/notifications";
@@ -36,12 +38,22 @@ import { _maybeShowWhatsNew } from "./whats-new";
 const WATCHDOG_MS = 60_000;
 const CLOCK_FALLBACK_MS = 8000;
 
+/** On a slow connection the player would rather wait for her language than read another; without one she plays all the same. */
+const LANGUAGE_WAIT_MS = 10_000;
+
 const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms, done));
+const inTime = (texts: Promise<void>): Promise<void> => Promise.race([texts, pause(LANGUAGE_WAIT_MS)]);
 
 /** Brings the page to life. Whatever fails, the player is never left behind the loading screen. */
 export async function startGame(): Promise<void> {
-  if (isPlayedElsewhere())
-    await askToStart("You are playing in another window or on another device.", "Play here instead");
+  const lang = storedLang();
+  // It comes while the start waits for the account.
+  const texts = loadLanguage(lang);
+  if (isPlayedElsewhere()) {
+    await inTime(texts);
+    const text = "You are playing in another window or on another device.";
+    await askToStart(textIn(lang, text), textIn(lang, "Play here instead"));
+  }
   listenForResizes();
   countLeaves();
   after(CLOCK_FALLBACK_MS, fallBackToDeviceClock);
@@ -75,6 +87,7 @@ async function init(): Promise<void> {
 
   setLoadingStep("LOADING SAVE...", 70);
   const found = await loadRecord();
+  await inTime(loadLanguage());
   mendSkillSession();
   if (found && session.currentUser) {
     setLoadingStep("CALCULATING PROGRESS...", 85);

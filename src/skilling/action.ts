@@ -7,13 +7,14 @@ import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { type Loot, openSkillSession, restSession } from "../core/tally";
-import { getItemDisplay } from "../core/text";
+import { tLabel } from "../core/text";
 import { activityTimers, cancel } from "../core/timers";
 import { mark, notifyUntilSeen } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
+import { workName } from "./names";
 import type { Shortage } from "./yields";
 
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
@@ -78,7 +79,7 @@ function tick({ action, goesOn, lack, complete }: Work): void {
     // The tutorial says itself what comes next.
     if (lack && !game.tutorialActive) {
       const [why, missing] = lack();
-      notifyUntilSeen(`${mark(getItemDisplay(action.name))}: ${why}`, "warning", missing);
+      notifyUntilSeen(tLabel(mark(workName(action))) + why, "warning", missing);
     }
     return;
   }

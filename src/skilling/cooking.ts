@@ -1,14 +1,7 @@
 import { COOKABLE, type Cookable } from "../content/cooking";
 import type { Recipe } from "../content/recipe";
-import { curLang, getItemDisplay, tItem } from "../core/text";
+import { rawOf } from "./names";
 import { beginMaking } from "./production";
-
-/** The raw item that a dish is cooked from. */
-export const rawOf = ({ rawName, name }: { rawName?: string; name: string }): string => rawName ?? `Raw ${name}`;
-
-/** What "Cook" is followed by. Dishes of meat have no name of their own in other languages, and go by what is cooked. */
-export const dishName = (dish: { rawName?: string; name: string }): string =>
-  tItem(dish.name) || (curLang() === "en" ? dish.name : getItemDisplay(rawOf(dish)));
 
 /** A dish as a recipe: one raw item makes one cooked item. */
 export const recipeOf = (dish: Cookable): Recipe => ({

@@ -11,8 +11,9 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
 import { bestGathered, bestMade } from "./best";
-import { dishName, rawOf, startCooking } from "./cooking";
+import { startCooking } from "./cooking";
 import { startGathering } from "./gathering";
+import { dishName, rawOf } from "./names";
 import { _qStar, level, needsItem, needsLevel, row, seconds, wayToBest, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {

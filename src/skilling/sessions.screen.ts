@@ -13,7 +13,7 @@ import type { SkillSession } from "../core/session-loot";
 import { isOn } from "../core/switches";
 import { deservesSummary, sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import { tHud, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
+import { tHud, tLabel, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
 import type { SkillId } from "../core/types";
 import { type Found, splitLoot } from "../items/loot";
 import { fact, figure, figures, rateLook } from "../parts/figures";
@@ -201,7 +201,7 @@ function sumUp(session: Running): Markup {
       figure(tHud("Actions"), fmtCount(session.count)),
     ],
     loot: [
-      summaryGroup(`${tMisc("Pets")}:`, pets, { colour: "var(--purple)", counted: "when several" }),
+      summaryGroup(tLabel(tMisc("Pets")), pets, { colour: "var(--purple)", counted: "when several" }),
       summaryGroup(tMisc("Event Items:"), event, { colour: getEventColor() }),
       summaryGroup(tMisc("Items Gathered:"), others),
     ],

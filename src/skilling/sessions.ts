@@ -8,8 +8,8 @@ import { render } from "../core/screen";
 import { newSkillSession, type SkillSession } from "../core/session-loot";
 import type { Counts, SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
-import { rawOf } from "./cooking";
 import { nextNode, nodeHeight, xpOf } from "./extras";
+import { rawOf } from "./names";
 import { thievingChance } from "./thieving";
 import { unitsPossible } from "./yields";
 

@@ -6,7 +6,7 @@ import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tN, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tLabel, tMisc, tN, tSkill } from "../core/text";
 import { mark, notify, REFUSED } from "../core/toasts";
 import type { Counts, SkillId } from "../core/types";
 import { platform } from "../platform/platform";
@@ -134,7 +134,7 @@ export const wayToBest = (skill: SkillId, item: string | null): Markup | false =
   item !== null &&
   getLevel(game.skills[skill]) >= LONG_WAY_LEVEL &&
   html`<button class="best-way" ${tap(revealRow, item)}>
-    ${tMisc("Best:")} ${itemIcon(item, 20)} <b>${getItemDisplay(item)}</b> <i class="fold-arrow"></i></button>`;
+    ${tLabel(tMisc("Best:"))}${itemIcon(item, 20)} <b>${getItemDisplay(item)}</b> <i class="fold-arrow"></i></button>`;
 
 const LONG_LABEL = 14;
 

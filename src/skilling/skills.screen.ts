@@ -9,7 +9,7 @@ import { saveState } from "../core/save";
 import { drawNow, enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { rich, tGoTo, tMisc, tNav, tSkill, tTag } from "../core/text";
+import { rich, tGoTo, tLabel, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
 import { dismissRefusal } from "../core/toasts";
 import { SKILL_IDS, type SkillId } from "../core/types";
@@ -92,7 +92,7 @@ const tile = (skill: SkillId, tag: Tag): Markup => html`
 const levels = (): Markup => html`
   <div class="card level-card">
     <div class="combat-level">${tMisc("Combat Level")} ${getCombatLvl(game.skills)}</div>
-    <div>${tMisc("Total Level")}: ${SKILL_IDS.reduce((sum, skill) => sum + getLevel(game.skills[skill]), 0)}</div>
+    <div>${tLabel(tMisc("Total Level"))}${SKILL_IDS.reduce((sum, skill) => sum + getLevel(game.skills[skill]), 0)}</div>
   </div>`;
 
 function goToAccount(): void {

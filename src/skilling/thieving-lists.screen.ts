@@ -10,7 +10,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { getItemDisplay, tMisc } from "../core/text";
+import { getItemDisplay, tAmount, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
 import { dimLine, hiddenLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
 import { _qStar, isWanted, jumpButtons, level, needsLevel, row, seconds, xp } from "./skill-rows.screen";
@@ -46,7 +46,7 @@ const reaches = (target: ThievingTarget): boolean => getLevel(game.skills.thievi
 
 function chanceText(percent: number): Markup {
   const colour = percent >= 80 ? "text-green" : percent >= 50 ? "text-gold" : "missing";
-  return html`<span class="${colour}">${percent}% ${tMisc("success")}</span>`;
+  return html`<span class="${colour}">${tAmount(`${percent}%`, tMisc("success"))}</span>`;
 }
 
 const minutes = (ms: number): string => `${(ms / 60_000).toFixed(1)} min`;

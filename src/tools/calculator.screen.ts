@@ -9,7 +9,7 @@ import { getLevel, MAX_LEVEL } from "../core/levels";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { drawNow, render } from "../core/screen";
 import { changed, tap } from "../core/taps";
-import { _fill, curLang, getItemDisplay, rich, tHud, tMisc, tPetName, tPray, tSkill } from "../core/text";
+import { _fill, curLang, getItemDisplay, rich, tHud, tLabel, tMisc, tPetName, tPray, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
 import { dimLine } from "../parts/controls";
 import { colorizePetDesc } from "../parts/descriptions";
@@ -296,7 +296,7 @@ export function renderXPCalc(): Markup {
         atTop
           ? html`<div class="calc-needed text-green">✓ ${tMisc("Max Level reached!")}</div>`
           : html`<div class="calc-needed">
-              <span>${tMisc("XP Needed:")} <b class="text-gold">${fmt(xpBetween(way))}</b></span>
+              <span>${tLabel(tMisc("XP Needed:"))}<b class="text-gold">${fmt(xpBetween(way))}</b></span>
               <button class="btn magic" ${tap(compute)}>${tMisc("Compute")}</button>
             </div>`
       }

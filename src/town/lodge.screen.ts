@@ -13,7 +13,7 @@ import { ZONES } from "../content/zones";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
-import { _fill, tMisc, tMon, tPlace } from "../core/text";
+import { _fill, tAmount, tMisc, tMon, tPlace } from "../core/text";
 import type { ZoneId } from "../core/types";
 import { longList } from "../parts/long-list";
 import { townHead } from "./shop.screen";
@@ -36,14 +36,16 @@ const share = (sign: string, value: number, decimals: number): string =>
   value ? `${sign}${(value * 100).toFixed(decimals)}%` : "";
 
 const perks = ({ drop, dmg, def, walk }: BestiaryBonus): string =>
-  [
-    [share("+", drop, 1), tMisc("drops")],
-    [share("+", dmg, 0), tMisc("dmg")],
-    [share("+", def, 0), tMisc("def")],
-    [share("-", walk, 1), tMisc("walk")],
-  ]
+  (
+    [
+      [share("+", drop, 1), tMisc("drops")],
+      [share("+", dmg, 0), tMisc("dmg")],
+      [share("+", def, 0), tMisc("def")],
+      [share("-", walk, 1), tMisc("walk")],
+    ] as const
+  )
     .filter(([value]) => value)
-    .map((perk) => perk.join(" "))
+    .map((perk) => tAmount(...perk))
     .join(" · ");
 
 // ---- the milestones
@@ -117,7 +119,7 @@ function zoneHead(zone: ZoneId): Markup {
   return html`
     <h3 class="hunt-zone">${tPlace(ZONES[zone].name)}${
       less > 0 &&
-      html`<span title="${tMisc("Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone")}">-${(less * 100).toFixed(1)}% ${tMisc("walk time")}</span>`
+      html`<span title="${tMisc("Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone")}">${tAmount(`-${(less * 100).toFixed(1)}%`, tMisc("walk time"))}</span>`
     }</h3>`;
 }
 

@@ -9,7 +9,7 @@ import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tCombatStyle, tMisc, tMon, tPlace } from "../core/text";
+import { _fill, getItemDisplay, tCombatStyle, tLabel, tMisc, tMon, tPlace } from "../core/text";
 import { inTier, rarityName } from "../core/tier-look";
 import type { CombatStyle, Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
@@ -111,7 +111,7 @@ function pieceRow(name: string, tier: Tier, style: CombatStyle): Markup {
     <div class="museum-piece ${!tier && "missing-piece"}">
       ${itemIcon(name, 32)}
       <div><b>${tier ? inTier(tier, shown) : shown}</b>
-        <small>${tier ? `${tMisc("Best:")} ${rarityName(tier)}` : tMisc("Not collected")}</small></div>
+        <small>${tier ? `${tLabel(tMisc("Best:"))}${rarityName(tier)}` : tMisc("Not collected")}</small></div>
       <span>${bonus ? bonusTexts(bonus) : "—"}</span>
     </div>`;
 }

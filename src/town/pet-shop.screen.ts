@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tPet, tPetName, tPlace } from "../core/text";
+import { _fill, getItemDisplay, tLabel, tMisc, tPet, tPetName, tPlace } from "../core/text";
 import { confirmDeal } from "../parts/deal";
 import { colorizePetDesc } from "../parts/descriptions";
 import {
@@ -40,7 +40,7 @@ function buyEventPet(name: string): void {
 }
 
 const price = (gold: number): Markup =>
-  html`${tPet("Cost:")} <span class="text-gold">${fmt(gold)} ${tMisc("Gold")}</span>`;
+  html`${tLabel(tPet("Cost:"))}<span class="text-gold">${_fill(tMisc("{0} Gold"), fmt(gold))}</span>`;
 
 const buyButton = (gold: number, call: Markup): Markup =>
   html`<button class="btn" ${game.gold < gold ? "disabled" : call}>${tMisc("Buy")}</button>`;

@@ -9,7 +9,7 @@ import { POTIONS } from "../content/potions";
 import { TREASURE_ITEMS } from "../content/treasures";
 import { itemHasRarity } from "../core/holdings";
 import { remembered } from "../core/lookup";
-import { rawOf } from "../skilling/cooking";
+import { rawOf } from "../skilling/names";
 import { isEventCurrency } from "../world/calendar";
 import { isSkillBossChest } from "../world/chests";
 

@@ -10,7 +10,7 @@ import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
 import { LIMITED_STOCK, SUPPLIES } from "../content/supplies";
 import { fmtG } from "../core/format";
-import { rawOf } from "../skilling/cooking";
+import { rawOf } from "../skilling/names";
 import { _sellGroup } from "./sell-groups";
 
 /*

@@ -12,6 +12,8 @@ export default {
     Cancel: "Abbrechen",
     Owned: "Im Besitz",
     Gold: "Gold",
+    "{0} Gold": "{0} Gold",
+    "{0} {1}": "{0} {1}",
     Resources: "Rohstoffe",
     Tools: "Werkzeuge",
     Pet: "Begleiter",
@@ -925,6 +927,9 @@ export default {
       "Wenn du dich später mit demselben Google-Konto wieder anmeldest, beginnst du ein neues Spiel.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Dein Konto bleibt bestehen. Mit „Konto löschen“ im Tab Konto löschst du auch das Konto.",
+    "You are playing in another window or on another device.":
+      "Du spielst in einem anderen Fenster oder auf einem anderen Gerät.",
+    "Play here instead": "Lieber hier spielen",
     "Tap to open combat": "Tippen, um den Kampf zu öffnen",
     "Tap to open {0}": "Tippen, um {0} zu öffnen",
     Lock: "Sperren",

@@ -12,6 +12,8 @@ export default {
     Cancel: "Cancelar",
     Owned: "En tu poder",
     Gold: "Oro",
+    "{0} Gold": "{0} de oro",
+    "{0} {1}": "{0} {1}",
     Resources: "Recursos",
     Tools: "Herramientas",
     Pet: "Mascota",
@@ -921,6 +923,8 @@ export default {
       "Si más adelante inicias sesión con la misma cuenta de Google, empezarás una partida nueva.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Tu cuenta se conserva. «Eliminar cuenta», en la pestaña Cuenta, borra también la cuenta.",
+    "You are playing in another window or on another device.": "Estás jugando en otra ventana o en otro dispositivo.",
+    "Play here instead": "Jugar aquí",
     "Tap to open combat": "Toca para abrir el combate",
     "Tap to open {0}": "Toca para abrir {0}",
     Lock: "Bloquear",

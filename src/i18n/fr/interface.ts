@@ -12,6 +12,8 @@ export default {
     Cancel: "Annuler",
     Owned: "Possédé",
     Gold: "Or",
+    "{0} Gold": "{0} d'or",
+    "{0} {1}": "{0} {1}",
     Resources: "Ressources",
     Tools: "Outils",
     Pet: "Familier",
@@ -929,6 +931,9 @@ export default {
       "Si vous vous reconnectez plus tard avec le même compte Google, vous commencerez une nouvelle partie.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Votre compte est conservé. Pour le supprimer aussi, choisissez « Supprimer le compte » dans l'onglet Compte.",
+    "You are playing in another window or on another device.":
+      "Vous jouez dans une autre fenêtre ou sur un autre appareil.",
+    "Play here instead": "Jouer ici",
     "Tap to open combat": "Appuyez pour ouvrir le combat",
     "Tap to open {0}": "Appuyez pour ouvrir : {0}",
     Lock: "Verrouiller",

@@ -557,7 +557,7 @@ export default {
     "Large Processing Candy": "Grand bonbon de production",
     "Large XP Candy": "Grand bonbon d'XP",
     "Lava Lord": "Seigneur de lave",
-    Leather: "De cuir",
+    Leather: "Cuir",
     "Leather (Rat Tails)": "Cuir (queues de rat)",
     "Leather Boots": "Bottes de cuir",
     "Leather Cape": "Cape de cuir",

@@ -12,6 +12,8 @@ export default {
     Cancel: "Batal",
     Owned: "Dimiliki",
     Gold: "Emas",
+    "{0} Gold": "{0} emas",
+    "{0} {1}": "{0} {1}",
     Resources: "Sumber Daya",
     Tools: "Alat",
     Pet: "Pet",
@@ -917,6 +919,8 @@ export default {
       "Kalau nanti kamu masuk lagi dengan akun Google yang sama, kamu memulai permainan baru.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Akunmu tetap ada. “Hapus Akun” di tab Akun juga menghapus akunnya.",
+    "You are playing in another window or on another device.": "Kamu sedang bermain di jendela atau perangkat lain.",
+    "Play here instead": "Main di sini",
     "Tap to open combat": "Ketuk untuk membuka tempur",
     "Tap to open {0}": "Ketuk untuk membuka {0}",
     Lock: "Kunci",

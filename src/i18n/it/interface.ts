@@ -12,6 +12,8 @@ export default {
     Cancel: "Annulla",
     Owned: "Già tuo",
     Gold: "Oro",
+    "{0} Gold": "{0} oro",
+    "{0} {1}": "{0} {1}",
     Resources: "Risorse",
     Tools: "Attrezzi",
     Pet: "Mascotte",
@@ -923,6 +925,9 @@ export default {
       "Se in futuro accedi di nuovo con lo stesso account Google, inizierai una nuova partita.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Il tuo account resta. «Elimina account» nella scheda Account elimina anche quello.",
+    "You are playing in another window or on another device.":
+      "Stai giocando in un'altra finestra o su un altro dispositivo.",
+    "Play here instead": "Gioca qui",
     "Tap to open combat": "Tocca per aprire il combattimento",
     "Tap to open {0}": "Tocca per aprire {0}",
     Lock: "Blocca",

@@ -95,7 +95,7 @@ export default {
     "Delve deep into the Ancient Dungeon.": "Spingiti nel cuore dell'Antico Sotterraneo.",
     "Shadow Walker": "Camminatore d'ombra",
     "Void Breaker": "Frangivuoto",
-    "Face the Voidspawn in the Shadowlands.": "Affronta Voidspawn nelle Terre d'Ombra.",
+    "Face the Voidspawn in the Shadowlands.": "Affronta la Progenie del Vuoto nelle Terre d'Ombra.",
     Ashwalker: "Camminatore di cenere",
     "Hold your ground on the Molten Peak.": "Tieni la posizione sul Picco Incandescente.",
     "Peak Survivor": "Sopravvissuto del Picco",

@@ -12,6 +12,8 @@ export type InterfaceKey =
   | "Cancel"
   | "Owned"
   | "Gold"
+  | "{0} Gold"
+  | "{0} {1}"
   | "Resources"
   | "Tools"
   | "Pet"
@@ -855,6 +857,8 @@ export type InterfaceKey =
   | "your cloud save"
   | "If you sign in again later with the same Google account, you start a new game."
   | 'Your account stays. "Delete Account" in the Account tab deletes the account too.'
+  | "You are playing in another window or on another device."
+  | "Play here instead"
   | "Tap to open combat"
   | "Tap to open {0}"
   | "Lock"

@@ -12,6 +12,8 @@ export default {
     Cancel: "취소",
     Owned: "보유 중",
     Gold: "골드",
+    "{0} Gold": "{0} 골드",
+    "{0} {1}": "{1} {0}",
     Resources: "자원",
     Tools: "도구",
     Pet: "펫",
@@ -908,6 +910,8 @@ export default {
       "나중에 같은 Google 계정으로 로그인하면 게임을 처음부터 시작합니다.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "계정은 남습니다. 계정까지 지우려면 계정 탭의 “계정 삭제”를 이용하세요.",
+    "You are playing in another window or on another device.": "다른 창이나 다른 기기에서 플레이 중입니다.",
+    "Play here instead": "여기서 플레이",
     "Tap to open combat": "눌러서 전투 열기",
     "Tap to open {0}": "눌러서 {0} 열기",
     Lock: "잠금",

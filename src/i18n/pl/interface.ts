@@ -12,6 +12,8 @@ export default {
     Cancel: "Anuluj",
     Owned: "Masz",
     Gold: "Złoto",
+    "{0} Gold": "{0} złota",
+    "{0} {1}": "{0} {1}",
     Resources: "Surowce",
     Tools: "Narzędzia",
     Pet: "Zwierzak",
@@ -920,6 +922,8 @@ export default {
       "Jeśli później zalogujesz się tym samym kontem Google, zaczniesz nową grę.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Twoje konto zostaje. „Usuń konto” w zakładce Konto usuwa także je.",
+    "You are playing in another window or on another device.": "Grasz w innym oknie albo na innym urządzeniu.",
+    "Play here instead": "Graj tutaj",
     "Tap to open combat": "Dotknij, by przejść do walki",
     "Tap to open {0}": "Dotknij, by otworzyć: {0}",
     Lock: "Zablokuj",

@@ -12,6 +12,8 @@ export default {
     Cancel: "Cancelar",
     Owned: "Já é seu",
     Gold: "Ouro",
+    "{0} Gold": "{0} de ouro",
+    "{0} {1}": "{0} {1}",
     Resources: "Recursos",
     Tools: "Ferramentas",
     Pet: "Mascote",
@@ -924,6 +926,9 @@ export default {
       "Se mais tarde você entrar com a mesma conta do Google, começará um jogo novo.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       'Sua conta continua. "Excluir conta", na aba Conta, exclui a conta também.',
+    "You are playing in another window or on another device.":
+      "Você está jogando em outra janela ou em outro aparelho.",
+    "Play here instead": "Jogar aqui",
     "Tap to open combat": "Toque para abrir o combate",
     "Tap to open {0}": "Toque para abrir {0}",
     Lock: "Travar",

@@ -558,7 +558,7 @@ export default {
     "Large Processing Candy": "Doce Grande de Produção",
     "Large XP Candy": "Doce Grande de XP",
     "Lava Lord": "Senhor da Lava",
-    Leather: "De Couro",
+    Leather: "Couro",
     "Leather (Rat Tails)": "Couro (Caudas de Rato)",
     "Leather Boots": "Botas de Couro",
     "Leather Cape": "Capa de Couro",

@@ -12,6 +12,8 @@ export default {
     Cancel: "Отмена",
     Owned: "Уже есть",
     Gold: "Золото",
+    "{0} Gold": "{0} золота",
+    "{0} {1}": "{0} {1}",
     Resources: "Ресурсы",
     Tools: "Инстру­менты",
     Pet: "Питомец",
@@ -921,6 +923,8 @@ export default {
       "Если позже войти с тем же аккаунтом Google, начнётся новая игра.",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "Аккаунт останется. Кнопка «Удалить аккаунт» в разделе «Аккаунт» удалит и его.",
+    "You are playing in another window or on another device.": "Вы играете в другом окне или на другом устройстве.",
+    "Play here instead": "Играть здесь",
     "Tap to open combat": "Нажмите, чтобы открыть бой",
     "Tap to open {0}": "Нажмите, чтобы открыть: {0}",
     Lock: "Замок",

@@ -12,6 +12,8 @@ export default {
     Cancel: "取消",
     Owned: "已拥有",
     Gold: "金币",
+    "{0} Gold": "{0} 金币",
+    "{0} {1}": "{0} {1}",
     Resources: "资源",
     Tools: "工具",
     Pet: "宠物",
@@ -884,6 +886,8 @@ export default {
       "以后用同一个 Google 账号登录时，会从新游戏开始。",
     'Your account stays. "Delete Account" in the Account tab deletes the account too.':
       "你的账号会保留。账号页中的“删除账号”才会连账号一起删除。",
+    "You are playing in another window or on another device.": "你正在另一个窗口或另一台设备上游戏。",
+    "Play here instead": "改在这里玩",
     "Tap to open combat": "点击打开战斗",
     "Tap to open {0}": "点击打开{0}",
     Lock: "锁定",
