@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { spread } from "./film";
+import { newPlayer } from "../core/fake-player";
+import { joined, play, playLater, playOnce, spread } from "./film";
 
 /** How far a curve from 0 to 1 has come after a part of its time. */
 function progress(easing: string | undefined, time: number): number {
@@ -27,5 +28,44 @@ test("a way that is eased as a whole goes on just so from pose to pose", () => {
     const part = progress(String(from.easing), (time - from.offset) / (to.offset - from.offset));
     const shown = Number(from.opacity) + (Number(to.opacity) - Number(from.opacity)) * part;
     expect(shown, `at ${time}`).toBeCloseTo(progress(whole, time), 2);
+  }
+});
+
+test("what a blow lights up or throws can't be seen before the blow lands", () => {
+  newPlayer();
+  let shown: Keyframe[] = [];
+  const piece = {
+    animate(film: Keyframe[]) {
+      shown = film;
+      return { cancel() {} };
+    },
+  } as unknown as HTMLElement;
+  const fades = [{ opacity: 1 }, { opacity: 0 }];
+  for (const begin of [play, playOnce]) {
+    playLater(200, () => begin(piece, fades, { duration: 100, delay: 60 }));
+    expect(shown.slice(0, 2)).toMatchObject([
+      { opacity: 0, easing: "step-end", offset: 0 },
+      { opacity: 1, offset: 0.013 },
+    ]);
+  }
+});
+
+test.each([
+  ["breathes out again at once", 1000, "out"],
+  ["is still breathing in", 200, "in"],
+])("who has struck goes on as if nothing had happened: %s", (_, elapsed, breath) => {
+  const loop = [
+    { offset: 0, translate: "in", easing: "steps(1)" },
+    { offset: 0.55, translate: "out", easing: "steps(1)" },
+    { offset: 1, translate: "in", easing: "steps(1)" },
+  ];
+  const struck = [0, 600, 600, 20_000].map((ms) => ({ offset: ms / 20_000, translate: "struck" }));
+  const film = joined(struck, loop, 2600, elapsed);
+  const shownAt = (ms: number) => film.findLast(({ offset }) => offset <= ms / 20_000)?.translate;
+  expect(shownAt(599)).toBe("struck");
+  expect(shownAt(601)).toBe(breath);
+  for (const turns of [1, 5]) {
+    expect(shownAt(2600 * turns - elapsed + 1)).toBe("in");
+    expect(shownAt(2600 * (turns + 0.55) - elapsed + 1)).toBe("out");
   }
 });

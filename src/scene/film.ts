@@ -4,8 +4,8 @@ import { after, cancel } from "../core/timers";
 
 /*
  * Motions that are over soon. Each begin and each end of an animation costs the browser several frames on the page's own
- * thread, on a slow phone much more than the motion itself. So a motion begins at once, its wait being its first pose,
- * rests in its last one, and ends together with the others.
+ * thread, on a slow phone much more than the motion itself. So a motion begins at once, and nothing shows before its
+ * moment: until then it is in its last pose, in which it also rests until it ends together with the others.
  */
 
 /** What a blow may move. */
@@ -18,6 +18,8 @@ export interface Timing {
   easing?: string;
   pseudoElement?: string;
 }
+
+type Pose = Keyframe & { offset: number };
 
 // ---- easings
 
@@ -74,7 +76,7 @@ const passing = remembered(([easing, ...offsets]: [string, ...number[]]) => {
 });
 
 /** The poses with the moments and easings that the browser would find for them. */
-export function spread(poses: readonly Keyframe[], easing: string | undefined): (Keyframe & { offset: number })[] {
+export function spread(poses: readonly Keyframe[], easing: string | undefined): Pose[] {
   const last = poses.length - 1;
   const even = poses.map((pose, i) => ({ easing: "linear", ...pose, offset: pose.offset ?? i / last }));
   if (!easing) return even;
@@ -119,8 +121,8 @@ export function atEnding(ms: number, run: () => void): void {
 export const SUDDENLY = "step-end";
 
 /** What differs while a motion waits and rests. */
-const SEEN: Keyframe = {};
-const HIDDEN: Keyframe = { opacity: 0 };
+const SEEN: { opacity?: number } = {};
+const HIDDEN: typeof SEEN = { opacity: 0 };
 
 /** What is begun now waits for so long, on top of its own delay. */
 let wait = 0;
@@ -135,13 +137,12 @@ export function playLater(ms: number, show: () => void): void {
   }
 }
 
-function reel(poses: readonly Keyframe[], timing: Timing, outside: Keyframe): Keyframe[] {
+function reel(poses: readonly Keyframe[], timing: Timing, outside: typeof SEEN): Pose[] {
   const { duration, easing } = timing;
   const delay = wait + (timing.delay ?? 0);
   const way = spread(poses, easing).map((pose) => ({ ...pose, offset: (delay + pose.offset * duration) / REEL_MS }));
-  const [first, last] = [way[0], way.at(-1)];
-  const waits = delay > 0 ? [{ ...first, ...outside, offset: 0, easing: SUDDENLY }] : [];
-  const rest = { ...last, ...outside };
+  const rest: Pose = { ...(way.at(-1) ?? { offset: 0 }), ...outside, easing: SUDDENLY };
+  const waits = delay > 0 ? [{ ...rest, offset: 0 }] : [];
   return [...waits, ...way, rest, { ...rest, offset: 1 }];
 }
 
@@ -156,22 +157,64 @@ function run(el: Element, film: Keyframe[], timing: Timing, ended?: () => void):
   return motion;
 }
 
-const moving = new WeakMap<Element, Map<string, Animation>>();
+interface Motion {
+  animation: Animation;
+  film: readonly Pose[];
+}
 
-/** Whether something has moved an element that stays. */
-export const hasMoved = (el: Element): boolean => moving.has(el);
+const moving = new WeakMap<Element, Map<string, Motion>>();
+
+/** What a motion changes: two of one kind would hide each other. */
+function kindOf({ offset, computedOffset, easing, composite, ...changed }: Keyframe, pseudoElement?: string): string {
+  return `${Object.keys(changed)} ${pseudoElement}`;
+}
 
 /**
- * Moves something that stays. Its first and last pose must look as if nothing moved it. This takes the place of its last
+ * Moves something that stays. Its last pose must look as if nothing moved it. This takes the place of its last
  * motion of the same kind, even one that rests: of two at once, the browser would ask the page for every frame.
  */
 export function play(el: Target, poses: readonly Keyframe[], timing: Timing): void {
   if (!el) return;
-  const motions = moving.get(el) ?? new Map<string, Animation>();
-  const { offset, easing, ...moved } = poses[0] ?? {};
-  const kind = `${Object.keys(moved)} ${timing.pseudoElement}`;
-  motions.get(kind)?.cancel();
-  moving.set(el, motions.set(kind, run(el, reel(poses, timing, SEEN), timing)));
+  const motions = moving.get(el) ?? new Map<string, Motion>();
+  const kind = kindOf(poses[0] ?? {}, timing.pseudoElement);
+  motions.get(kind)?.animation.cancel();
+  const film = reel(poses, timing, SEEN);
+  moving.set(el, motions.set(kind, { film, animation: run(el, film, timing) }));
+}
+
+/**
+ * What a film of a motion that is over shows instead of resting: the loop that it interrupted, which has come `elapsed` ms
+ * into a turn when the film begins. A loop that jumps is at once where it would be; one that glides is so from its next pose on.
+ */
+export function joined(film: readonly Pose[], loop: readonly Pose[], turnMs: number, elapsed: number): Pose[] {
+  const way = film.slice(0, -2);
+  const over = film.at(-2) ?? { offset: 0 };
+  const turns = Array.from({ length: Math.ceil(REEL_MS / turnMs) + 1 }, (_, turn) =>
+    loop.map((pose) => ({ ...pose, offset: ((turn + pose.offset) * turnMs - elapsed) / REEL_MS })),
+  ).flat();
+  const next = turns.findIndex(({ offset }) => offset > over.offset);
+  const before = turns[next - 1];
+  const joint = before?.easing?.startsWith("step") ? before : { ...over, easing: "ease-in-out" };
+  return [...way, { ...joint, offset: over.offset }, ...turns.slice(next).filter(({ offset }) => offset <= 1)];
+}
+
+/**
+ * Lets what a motion interrupts go on within the motion's own film, since another animation would cost frames. Says whether
+ * there is such a motion; the loop itself isn't needed then.
+ */
+export function goOnWith(loop: Animation): boolean {
+  const { effect } = loop;
+  if (!(effect instanceof KeyframeEffect) || !effect.target) return false;
+  const poses = effect
+    .getKeyframes()
+    .map(({ computedOffset, composite, ...pose }) => ({ ...pose, offset: computedOffset }));
+  const motion = moving.get(effect.target)?.get(kindOf(poses[0] ?? {}));
+  if (!motion || motion.animation.playState === "idle") return false;
+  const { progress, duration } = effect.getComputedTiming();
+  const turnMs = Number(duration);
+  const film = joined(motion.film, poses, turnMs, Number(progress) * turnMs);
+  (motion.animation.effect as KeyframeEffect).setKeyframes(film);
+  return true;
 }
 
 /** Shows what can't be seen otherwise. */

@@ -117,12 +117,16 @@ export function _ssCharToss(stage: Element): void {
   const arm = stage.querySelector(".ss-char .ss-ar");
   const pan = stage.querySelector(".ss-pan");
   const [MS, up] = [420, "ease-in"];
-  change(arm, MS, "rotate", [
-    [0, 0],
-    [70, 4],
-    [150, -10, up],
-    [MS, 0, "ease-out"],
-  ]);
+  play(
+    arm,
+    [
+      { transform: "none" },
+      { offset: 70 / MS, transform: "rotate(4deg)", easing: up },
+      { offset: 150 / MS, transform: "rotate(-10deg)", easing: "ease-out" },
+      { transform: "none" },
+    ],
+    { duration: MS },
+  );
   play(
     pan,
     [

@@ -4,7 +4,7 @@ import { run } from "../core/run";
 import { after, cancel } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { beginDemo, type DemoKind, demoOf, renderCombatDemo } from "./demo";
-import { atEnding, hasMoved, SUDDENLY } from "./film";
+import { atEnding, goOnWith, SUDDENLY } from "./film";
 import { SS_HIT, SS_HIT_MS } from "./hits";
 import { _ssSeat, _ssTint } from "./icon-measure";
 import { renderSkillScene } from "./stage";
@@ -106,29 +106,31 @@ function fillProduct(stage: HTMLElement, whole = 0): void {
 }
 
 const isLoop = (animation: Animation): boolean => animation instanceof CSSAnimation;
-const moves = ({ effect }: Animation): Element | null => (effect instanceof KeyframeEffect ? effect.target : null);
 
 /**
- * Loops that wait while a hit moves the same element, and when they began. A browser runs only one animation of an element
- * without the page's help, and once it needs that help for a loop, it goes on to need it.
+ * Loops that wait, and when they began, while the film of a hit shows them too. A browser runs only one animation of an
+ * element without the page's help, and once it needs that help for a loop, it goes on to need it.
  */
-let waitingLoops = new Map<Animation, CSSNumberish | null>();
+let waitingLoops = new Map<Animation, number>();
+
+const isOnPage = ({ effect }: Animation): boolean =>
+  effect instanceof KeyframeEffect && effect.target?.isConnected === true;
 
 function goOn(loops: typeof waitingLoops): void {
   // On a stage that is gone they would run forever.
-  for (const [loop, began] of loops) if (moves(loop)?.isConnected) loop.startTime = began;
+  for (const [loop, began] of loops) if (isOnPage(loop)) loop.startTime = began;
   loops.clear();
 }
 
 function stopMovedLoops(loops: readonly Animation[], ms: number): void {
   const waiting: typeof waitingLoops = new Map();
   for (const loop of loops) {
-    const el = moves(loop);
-    if (!el || !hasMoved(el)) continue;
-    waiting.set(loop, loop.startTime);
+    if (!goOnWith(loop)) continue;
+    const elapsed = Number(loop.currentTime);
+    waiting.set(loop, Number(loop.timeline?.currentTime) - elapsed);
     loop.pause();
     // Without this it would only rest from the next frame on.
-    loop.currentTime = Number(loop.currentTime);
+    loop.currentTime = elapsed;
   }
   waitingLoops = waiting;
   atEnding(ms, () => goOn(waiting));

@@ -3,8 +3,7 @@ import { playOnce } from "./film";
 import { _fxEl, moved } from "./fx";
 
 /**
- * Plays a strip of four frames once. The class gives the strip as the background, the size of one frame, and a place of
- * the background at which the fourth, empty frame shows: that is what is seen before and after.
+ * Plays a strip of four frames once. The class gives the strip and the size of one frame.
  */
 export function _ssPlay(
   layer: Element,

@@ -19,7 +19,7 @@ function raiseAlarm(stage: Element, target: HTMLElement): void {
 
   if (target.dataset.tk === "pickpocket") {
     const turned = { transform: `translateX(${-2 * target.offsetWidth}px)`, easing: SUDDENLY };
-    play(part(target, "svg"), [turned, { transform: "none" }], { duration: 560 });
+    play(part(target, ".ss-who"), [turned, { transform: "none" }], { duration: 560 });
   } else if (target.dataset.tk === "stall") {
     const [hidden, up] = [{ transform: "none" }, { transform: "translateY(-42px)" }];
     const rise = [

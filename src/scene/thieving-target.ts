@@ -43,7 +43,7 @@ export const _ssNpcSvg = remembered((name): string => {
 
 /** `ss-src` is the purse. */
 export const _ssNpcHtml = (name: string): Markup =>
-  html`<div class="ss-target ss-npc" data-tk="pickpocket">${raw(_ssNpcSvg(name))}<i class="ss-src"></i></div>
+  html`<div class="ss-target ss-npc" data-tk="pickpocket"><i class="ss-who">${raw(_ssNpcSvg(name))}</i><i class="ss-src"></i></div>
     <div class="ss-alert">${raw(SS_ART.alert)}</div>`;
 
 interface Stall {
