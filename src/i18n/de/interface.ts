@@ -101,7 +101,7 @@ export default {
     Tomes: "Folianten",
     Ranged: "Fernkampf",
     Magic: "Magie",
-    "Adventure Log": "Abenteuerlog",
+    "Adventure Log": "Logbuch",
     Gear: "Ausrüstung",
     Time: "Zeit",
     Offense: "Offensive",
@@ -115,8 +115,8 @@ export default {
     Unequip: "Ablegen",
     "Active: {0} left": "Aktiv: noch {0}",
     Event: "Event",
-    "{0} weaker items hidden (upgraded)": "{0} schwächere Gegenstände ausgeblendet (verbessert)",
-    "{0} weaker item hidden (upgraded)": "{0} schwächerer Gegenstand ausgeblendet (verbessert)",
+    "{0} weaker items hidden (upgraded)": "{0} schwächere Gegenstände ausgeblendet (überholt)",
+    "{0} weaker item hidden (upgraded)": "{0} schwächerer Gegenstand ausgeblendet (überholt)",
     Materials: "Material",
     Type: "Art",
     "walk time": "Laufzeit",
@@ -128,7 +128,7 @@ export default {
     "Tier {0}": "Rang {0}",
     Tier: "Rang",
     Vanquished: "Besiegt",
-    None: "Keine",
+    None: "Ohne",
     "{0} tiers up": "{0} Ränge höher",
     "{0} tier up": "{0} Rang höher",
     "{0} tiers down": "{0} Ränge niedriger",
@@ -337,7 +337,7 @@ export default {
     "Spells: mine {0} or buy it at the {1}, then make glyphs and spells from it in {2}. Dragons drop {0} too.":
       "Zauber: {0} bekommst du beim Bergbau oder im {1}. Unter {2} machst du daraus Glyphen und Zauber. Auch Drachen lassen {0} fallen.",
     "Arrows: in {0}, make {1} from logs, then arrows from {1}, {2} and a bar. Get {2} from the {3} or the {4}.":
-      "Pfeile: Unter {0} ergibt Holz {1}. {1}, {2} und ein Barren ergeben Pfeile. {2} liefern {3} und {4}.",
+      "Pfeile: Unter {0} ergibt Holz {1}. {1}, {2} und ein Barren ergeben Pfeile. {2} gibt es beim {3} und im {4}.",
     Style: "im Überblick",
     "· Gathering levels are required to equip": "· Zum Ausrüsten sind Sammelstufen nötig",
     Glyphs: "Glyphen",
@@ -367,8 +367,8 @@ export default {
     "{0} weaker bone hidden": "{0} schwächerer Knochen ausgeblendet",
     "No favorites yet, tap the star on any blessing to save it here.":
       "Noch keine Favoriten. Tippe bei einem Segen auf den Stern, um ihn hier zu speichern.",
-    "{0} weaker blessings hidden (upgraded)": "{0} schwächere Segen ausgeblendet (verbessert)",
-    "{0} weaker blessing hidden (upgraded)": "{0} schwächerer Segen ausgeblendet (verbessert)",
+    "{0} weaker blessings hidden (upgraded)": "{0} schwächere Segen ausgeblendet (überholt)",
+    "{0} weaker blessing hidden (upgraded)": "{0} schwächerer Segen ausgeblendet (überholt)",
     "Combat Session": "Kampfsitzung",
     "{0} Goal · Lvl {1} now": "Ziel für {0} · jetzt Stufe {1}",
     "+{0}% {1} (min +{2}) for {3}": "+{0}% {1} (mind. +{2}) für {3}",
@@ -557,11 +557,11 @@ export default {
     "Candies keep ticking once you eat them, even if you're doing something else or you're offline. Potions are different, they pause when you're not using them.":
       "Bei Bonbons läuft die Zeit weiter, sobald du sie gegessen hast, auch wenn du etwas anderes machst oder offline bist. Tränke dagegen pausieren, solange du sie nicht brauchst.",
     "{0}: {1} to {2}. You earn {3} from every activity, online and offline, until {4}, and the Event Shop stays open until the end.":
-      "{0}: {1} bis {2}. Bei allem, was du tust, bekommst du {3}, online und offline, und zwar bis {4}. Der Event-Laden bleibt bis zum Schluss geöffnet.",
+      "{0}: {1} bis {2}. Bei allem, was du tust, bekommst du {3}, online und offline, und zwar bis zum {4}. Der Event-Laden bleibt bis zum Schluss geöffnet.",
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "Gib {0} im Event-Laden aus. Was übrig bleibt, behältst du fürs nächste Jahr in der Tasche.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
-      "Das {0} aus dem Event-Laden öffnet bis {2} die {1}: Zehn Spukmonster lassen dort Bonbons und zusätzliche {3} fallen.",
+      "Das {0} aus dem Event-Laden öffnet bis zum {2} die {1}: Zehn Spukmonster lassen dort Bonbons und zusätzliche {3} fallen.",
     "Event ends in {0}d {1}h": "Event endet in {0}d {1}h",
     "Shop closes in {0}d {1}h": "Laden schließt in {0}d {1}h",
     "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!":
@@ -775,7 +775,7 @@ export default {
     "This is an improvement": "Das ist eine Verbesserung",
     "Forge 1": "1 schmieden",
     vs: "vs.",
-    "Can make": "Machbar",
+    "Can make": "Bis zu",
     "{0} owned": "{0} im Besitz",
     FORGE: "SCHMIEDEN",
     "No gear matches your style filter.": "Keine Ausrüstung passt zu deinem Stilfilter.",

@@ -12,7 +12,7 @@ export default {
     "The Drowned Ruins": "Die Ertrunkenen Ruinen",
     "Haunted Hollow": "Spukmulde",
     "Rolling fields where every adventurer starts": "Sanfte Hügel, auf denen jedes Abenteuer beginnt",
-    "Old trees, older things beneath them": "Alte Bäume, älteres darunter",
+    "Old trees, older things beneath them": "Alte Bäume, Älteres darunter",
     "Halls that remember their dead": "Hallen, die ihre Toten nicht vergessen",
     "Where the light gave up": "Wo das Licht aufgegeben hat",
     "Fire, ash and things that thrive in both": "Feuer, Asche und was in beidem gedeiht",

@@ -90,7 +90,7 @@ export default {
     "Face the Forest Guardian.": "Stell dich dem Hüter des Waldes.",
     "Restless Halls": "Ruhelose Hallen",
     "Clear the halls of the Ancient Dungeon.": "Säubere die Hallen des Antiken Verlieses.",
-    "Dungeon Delver": "Verlieskundig",
+    "Dungeon Delver": "Verliesforscher",
     "Delve deep into the Ancient Dungeon.": "Dring tief ins Antike Verlies vor.",
     "Shadow Walker": "Schattenwandler",
     "Void Breaker": "Leerenbrecher",

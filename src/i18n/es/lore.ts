@@ -16,9 +16,9 @@ export default {
       title: "Darkwood Forest",
       sub: "Zona 2",
       paras: [
-        "Donde el camino entra en el Darkwood, los árboles crecen en las rodadas. Algunos han atravesado los propios carros y se los han llevado hacia arriba, de modo que caminas bajo los ejes y ves las tablas por debajo. Son largos y estrechos, esos carros. En cada uno cabe una persona, tumbada. Los Dire Wolves que te siguen tienen el cuello marcado por un cuero muy gastado, y cuando los llamas como llama un carretero se detienen y, por un momento, menean la cola.",
+        "Donde el camino entra en el Darkwood, los árboles crecen en las rodadas. Algunos han atravesado los propios carros y se los han llevado hacia arriba, de modo que caminas bajo los ejes y ves las tablas por debajo. Son largos y estrechos, esos carros. En cada uno cabe una persona, tumbada. Los Dire Wolves que te siguen llevan al cuello un cuero muy gastado, y cuando los llamas como llama un carretero se detienen y, por un momento, menean la cola.",
         "En medio del bosque hay un vado que las crecidas de primavera hacen demasiado hondo para las ruedas. El Moss Giant Elder se metía en él hasta el pecho y pasaba los carros a hombros, uno por uno, sin mojar las mantas. Luego dejaron de llegar carros, y alguien le dijo que se sentara a esperar. Se sentó. No ha hecho otra cosa mala en toda su vida. El musgo de sus rodillas es más viejo que las murallas de Vael.",
-        "No quería dejarte pasar sin carro, y tú no tenías carro. Te llevó casi todo el día. Bajo su mano, tan seco como el día en que lo pusieron allí, había un registro de la Ashroad Company: nombres en una columna, aldeas en la siguiente y en la tercera una sola palabra, una y otra vez, de cien manos distintas. Entregado. En la última página alguien había rellenado solo los nombres.",
+        "No quería dejarte pasar sin carro, y tú no tenías carro. Te llevó casi todo el día. Bajo su mano, tan seco como a la hora en que lo pusieron allí, había un registro de la Ashroad Company: nombres en una columna, aldeas en la siguiente y en la tercera una sola palabra, una y otra vez, de cien manos distintas. Entregado. En la última página alguien había rellenado solo los nombres.",
       ],
     },
     ancient_dungeon: {

@@ -36,7 +36,7 @@ export default {
     "Attempt complete.": "Intento completado.",
     "Attempt ended.": "Intento terminado.",
     "Already at max level": "Ya está al nivel máximo",
-    "Goal must be 1-130": "La meta debe estar entre 1-130",
+    "Goal must be 1-130": "La meta debe estar entre 1 y 130",
     "Out of bones!": "¡Te quedaste sin huesos!",
     "Rune not unlocked": "Runa sin desbloquear",
     "Already in inventory": "Ya está en el inventario",

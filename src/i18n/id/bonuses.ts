@@ -22,7 +22,7 @@ export default {
     "+20% DEF": "+20% DEF",
     "+20% DEF, +3% LS, +30 HP/tick": "+20% DEF, +3% LS, +30 HP/tick",
     "+25% ATK & STR, +5% LS": "+25% ATK & STR, +5% LS",
-    "+35% Gold from combat": "+35% Emas dari tempur",
+    "+35% Gold from combat": "+35% Emas dari pertempuran",
     "+2% LS": "+2% LS",
     "+10 damage every hit": "+10 damage tiap pukulan",
     "+15% Thieving Success, +10% double loot": "+15% keberhasilan Mencuri, +10% jarahan ganda",

@@ -127,7 +127,7 @@ export default {
       "Belum punya {0} - buat di bagian Skill pada Kerajinan",
     "Requires {0} level {1}": "Butuh {0} level {1}",
     "Equipped {0}{1}": "{0}{1} dipakai",
-    "{0} {1} equipped!": "{0} {1} dipakai!",
+    "{0} {1} equipped!": "{1} {0} dipakai!",
     "Boss vanquished: {0}!": "Bos dikalahkan: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
       "Bos dikalahkan: {0}! Kamu menyerap sebagian kekuatannya. Zona baru terbuka!",
@@ -138,7 +138,7 @@ export default {
     "Purchased {0}!": "{0} dibeli!",
     "Purchased {0}! ": "{0} dibeli! ",
     "Sold {0}× {1} for {2}": "Menjual {0}× {1} seharga {2}",
-    "Forged {0} {1}!": "{0} {1} selesai ditempa!",
+    "Forged {0} {1}!": "{1} {0} selesai ditempa!",
     "Need level {0} {1} to claim": "Butuh level {0} {1} untuk klaim",
     "Need {0}x {1} to claim": "Butuh {0}x {1} untuk klaim",
     "+{0} gold": "+{0} emas",

@@ -22,7 +22,7 @@ export default {
     "Thieving Success": "Successo nel Furto",
     "Divinity XP": "XP Divinità",
     "All XP": "Tutti gli XP",
-    "(active)": "(attiva)",
+    "(active)": "(in corso)",
     "Got it": "Ho capito",
     Cost: "Costo",
     Back: "Indietro",
@@ -115,8 +115,8 @@ export default {
     Unequip: "Rimuovi",
     "Active: {0} left": "Attivo: ancora {0}",
     Event: "Evento",
-    "{0} weaker items hidden (upgraded)": "{0} oggetti più deboli nascosti (migliorati)",
-    "{0} weaker item hidden (upgraded)": "{0} oggetto più debole nascosto (migliorato)",
+    "{0} weaker items hidden (upgraded)": "{0} oggetti più deboli nascosti (superati)",
+    "{0} weaker item hidden (upgraded)": "{0} oggetto più debole nascosto (superato)",
     Materials: "Materiali",
     Type: "Tipo",
     "walk time": "cammino",
@@ -173,7 +173,7 @@ export default {
     "I'm 13 or older and agree to the Terms of Service and Privacy Policy":
       "Ho almeno 13 anni e accetto i Termini di servizio e l'Informativa sulla privacy",
     "You can switch any time in Settings": "Puoi cambiarla quando vuoi nelle Impostazioni",
-    "Welcome to": "Benvenuto in",
+    "Welcome to": "Ti diamo il benvenuto in",
     "Your character keeps progressing even while you're away.":
       "Il tuo personaggio continua a progredire anche quando non ci sei.",
     "Get started": "Iniziamo",
@@ -248,9 +248,9 @@ export default {
       "Tocca il lucchetto di un cibo per metterlo da parte. Automangia lo salta, online e offline.",
     "Use:": "Usa:",
     "Tap the lock on an arrow or spell to keep it. Combat and auto-equip never use kept ammo, online and offline. Equipping it yourself unlocks it.":
-      "Tocca il lucchetto di una freccia o di un incantesimo per metterli da parte. Il combattimento e Autoequipaggia non usano mai le munizioni da parte, online e offline. Se le equipaggi tu, si sbloccano.",
+      "Tocca il lucchetto di una freccia o di un incantesimo per metterli da parte. Il combattimento e Autoequipaggia non usano mai le munizioni da parte, online e offline. Se le equipaggi tu, non sono più da parte.",
     "Open an arrow or spell to lock a single rarity.":
-      "Apri una freccia o un incantesimo per bloccare una sola rarità.",
+      "Apri una freccia o un incantesimo per mettere da parte una sola rarità.",
     "Melee Equipment": "Equipaggiamento da mischia",
     "Ranged Equipment": "Equipaggiamento da distanza",
     "Magic Equipment": "Equipaggiamento magico",
@@ -310,7 +310,7 @@ export default {
     "Requires {0}x {1}": "Richiede {0}x {1}",
     "Ready!": "Pronto!",
     "Infinite · crafted with a rarity": "Infinito · creato con una rarità",
-    success: "successo",
+    success: "di successo",
     "Possible Loot:": "Bottino possibile:",
     "Attack Potions": "Pozioni di attacco",
     "Strength Potions": "Pozioni di forza",
@@ -338,8 +338,8 @@ export default {
     "Spells: mine {0} or buy it at the {1}, then make glyphs and spells from it in {2}. Dragons drop {0} too.":
       "Incantesimi: estrai {0} o compra al {1}, poi usa {2} per ricavarne glifi e incantesimi. Anche i draghi lasciano {0}.",
     "Arrows: in {0}, make {1} from logs, then arrows from {1}, {2} and a bar. Get {2} from the {3} or the {4}.":
-      "Frecce: con {0}, ricava {1} dai tronchi, poi le frecce da {1}, {2} e un lingotto. Per {2}: {3} o {4}.",
-    Style: "(stile)",
+      "Frecce: con {0}, ricava {1} dai tronchi, poi uniscile a {2} e a un lingotto. Le {2} vengono dalla {3} o dal {4}.",
+    Style: "in breve",
     "· Gathering levels are required to equip": "· Per indossarlo servono livelli di raccolta",
     Glyphs: "Glifi",
     Runes: "Rune",
@@ -368,8 +368,8 @@ export default {
     "{0} weaker bone hidden": "{0} osso più debole nascosto",
     "No favorites yet, tap the star on any blessing to save it here.":
       "Ancora nessun preferito: tocca la stella di una benedizione per salvarla qui.",
-    "{0} weaker blessings hidden (upgraded)": "{0} benedizioni più deboli nascoste (migliorate)",
-    "{0} weaker blessing hidden (upgraded)": "{0} benedizione più debole nascosta (migliorata)",
+    "{0} weaker blessings hidden (upgraded)": "{0} benedizioni più deboli nascoste (superate)",
+    "{0} weaker blessing hidden (upgraded)": "{0} benedizione più debole nascosta (superata)",
     "Combat Session": "Sessione di combattimento",
     "{0} Goal · Lvl {1} now": "Obiettivo {0} · ora Liv. {1}",
     "+{0}% {1} (min +{2}) for {3}": "+{0}% {1} (min. +{2}) per {3}",
@@ -406,7 +406,7 @@ export default {
       "La tua copia migliore di {0} sotto {1} diventa {1}. Perdi {2} e il relativo sblocco.",
     "Your {0} becomes": "{0} diventa",
     "The {0} and its unlock are lost. Unlocking it again takes another {1} {2}.":
-      "Perdi {0} e il relativo sblocco. Per sbloccarlo di nuovo servono altre unità: {1} {2}.",
+      "Perdi {0} e il relativo sblocco. Per sbloccarla di nuovo servono altri {1}x {2}.",
     Sacrifice: "Sacrifica",
     "Bird Nest Chance": "Probabilità di nidi",
     "Underwater Chest Chance": "Probabilità di forzieri sommersi",
@@ -559,7 +559,7 @@ export default {
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "Spendi {0} nel Negozio Evento. Quello che ti avanza resta nella borsa per il prossimo anno.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
-      "Nel Negozio Evento trovi {0}, che apre la {1} fino al {2}: dieci mostri infestati che lasciano caramelle e altre unità di {3}.",
+      "Nel Negozio Evento trovi {0}, che apre la {1} fino al {2}: dieci mostri infestati che lasciano caramelle e altre {3}.",
     "Event ends in {0}d {1}h": "L'evento finisce tra {0}g {1}h",
     "Shop closes in {0}d {1}h": "Il negozio chiude tra {0}g {1}h",
     "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!":
@@ -606,9 +606,9 @@ export default {
     Large: "Grande",
     Grand: "Suprema",
     Haunted: "Infestata",
-    Cursed: "Maledetto",
+    Cursed: "Maledetta",
     Phantom: "Fantasma",
-    Wraith: "Spettro",
+    Wraith: "Spettrale",
     "Gear Compare": "Confronto equipaggiamento",
     "Best {0}": "{0}: il migliore",
     "Quest reward": "Premio missione",
@@ -773,7 +773,7 @@ export default {
     "This is an improvement": "È un miglioramento",
     "Forge 1": "Forgia 1",
     vs: "vs",
-    "Can make": "Puoi creare",
+    "Can make": "Fino a",
     "{0} owned": "{0} posseduti",
     FORGE: "FORGIA",
     "No gear matches your style filter.": "Nessun equipaggiamento corrisponde al filtro degli stili.",

@@ -30,7 +30,7 @@ export default {
     "Your attempt was reserved after all. Start it when you are ready.":
       "도전이 예약되어 있었습니다. 준비되면 시작하세요.",
     "No attempts left this week.": "이번 주 도전을 모두 썼습니다.",
-    "Ashlyn overwhelmed you. Your damage still counts.": "Ashlyn에게 압도당했습니다. 입힌 피해는 그대로 인정됩니다.",
+    "Ashlyn overwhelmed you. Your damage still counts.": "애슐린에게 압도당했습니다. 입힌 피해는 그대로 인정됩니다.",
     "Attempt complete.": "도전 완료.",
     "Attempt ended.": "도전 종료.",
     "Already at max level": "이미 최대 레벨입니다",

@@ -72,7 +72,7 @@ export default {
     "A guardian spirit that held its post long after everyone it protected was gone. At your side, it finally remembers what it was for.":
       "지키던 이들이 모두 떠난 뒤에도 오래도록 자리를 지킨 수호령입니다. 당신 곁에서, 무엇을 위해서였는지 마침내 기억해 냅니다.",
     "It used to do something with trains... probably.": "예전에는 기차와 관련된 일을 했답니다... 아마도요.",
-    "A sliver of Ashlyn's power.": "Ashlyn의 힘 한 조각입니다.",
+    "A sliver of Ashlyn's power.": "애슐린의 힘 한 조각입니다.",
     "A seed that remembers the oldest tree.": "가장 오래된 나무를 기억하는 씨앗입니다.",
     "An ink cloud that follows the nets.": "그물을 따라다니는 먹물 구름입니다.",
     "A chip off the mountain that walks.": "걸어 다니는 산에서 떨어진 돌 부스러기입니다.",

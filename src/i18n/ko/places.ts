@@ -72,7 +72,7 @@ export default {
     "Buy axes, picks and rods in Vael": "Vael에서 도끼, 곡괭이, 낚싯대를 구매하세요",
     "One of the ancients who shaped the realm.": "이 왕국의 모습을 빚은 고대의 존재 중 하나입니다.",
     "The trail to Ashlyn opens when the Drowned Ruins boss falls.":
-      "수몰된 폐허 보스가 쓰러지면 Ashlyn에게 가는 길이 열립니다.",
+      "수몰된 폐허 보스가 쓰러지면 애슐린에게 가는 길이 열립니다.",
     "The gathering bosses stir once the Darkwood Forest boss falls.":
       "어둠나무 숲 보스가 쓰러지면 채집 보스들이 깨어납니다.",
     Flee: "도망",

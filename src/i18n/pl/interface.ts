@@ -146,7 +146,7 @@ export default {
     "Magic Mult": "Mnożnik magii",
     "Two-Handed": "Dwuręczna",
     "All Skilling XP": "XP umiejętności",
-    "Boss DMG": "Obrażenia bossów",
+    "Boss DMG": "Obrażenia przeciw bossom",
     "Dmg Reduction": "Redukcja obrażeń",
     "Melee Mult": "Mnożnik wręcz",
     "Min Hit": "Min. cios",
@@ -381,7 +381,7 @@ export default {
     "Canada Day 2026": "Dzień Kanady 2026",
     "Halloween 2026": "Halloween 2026",
     "Valentine's 2026": "Walentynki 2026",
-    Mutated: "Zmutowane",
+    Mutated: "Zmutowany",
     "You don't own any pets yet.": "Nie masz jeszcze żadnego zwierzaka.",
     "No favorites yet. Tap the star on any pet to save it here.":
       "Nie masz jeszcze ulubionych. Dotknij gwiazdki przy zwierzaku, by go tu zapisać.",
@@ -695,7 +695,7 @@ export default {
     "Begin attempt": "Rozpocznij próbę",
     "{0} dmg": "{0} obraż.",
     "{0} per tick": "{0} na tick",
-    "Next week": "Za tydzień",
+    "Next week": "W przyszłym tygodniu",
     "Your {0} speed": "Twoja szybkość ({0})",
     Chests: "Skrzynie",
     "{0} set": "Zestaw {0}",
@@ -751,8 +751,8 @@ export default {
     Quantity: "Ile",
     Max: "Maks.",
     "Total Cost": "Łączny koszt",
-    "Forge {0}x {1} {2}": "Przekuj na {0}x {1} {2}",
-    "Forge {0} {1}": "Przekuj na {0} {1}",
+    "Forge {0}x {1} {2}": "Przekuj na {0}x {2} ({1})",
+    "Forge {0} {1}": "Przekuj na: {1} ({0})",
     "Unequip your {0} to upgrade to {1}": "Zdejmij egzemplarz {0}, by uzyskać {1}",
     "Nothing to cascade, need at least 3 of the same tier.":
       "Nie ma czego przekuć: potrzeba co najmniej 3 sztuk tej samej rzadkości.",
@@ -911,7 +911,7 @@ export default {
     "Stop current action?": "Przerwać bieżące zajęcie?",
     "Exit game?": "Wyjść z gry?",
     "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Twoje postępy są zapisane w chmurze, więc na każdym urządzeniu zaczniesz tam, gdzie skończyłeś.",
+      "Twoje postępy są zapisane w chmurze, więc na każdym urządzeniu zaczniesz od tego samego miejsca.",
     "Sign in with Google": "Zaloguj się przez Google",
     "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
       "Jesteś offline. Połącz się z Wi-Fi lub siecią komórkową, by się zalogować i grać dalej.",

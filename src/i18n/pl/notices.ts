@@ -58,7 +58,7 @@ export default {
     "Out of arrows!": "Skończyły się strzały!",
     "No spell equipped!": "Brak założonego zaklęcia!",
     "Out of spells!": "Skończyły się zaklęcia!",
-    "You died!": "Zginąłeś!",
+    "You died!": "Nie żyjesz!",
     "Cannot compare this item": "Tego przedmiotu nie da się porównać",
     "Not enough gold": "Za mało złota",
     "Not enough items": "Za mało przedmiotów",
@@ -86,7 +86,7 @@ export default {
     "AFK time too short, nothing vanquished": "Za krótka nieobecność, nikogo nie pokonano",
     "No progress while away (insufficient damage)": "Brak postępów pod twoją nieobecność (za małe obrażenia)",
     "You died while away! (No damage output - couldn't vanquish monster)":
-      "Zginąłeś pod swoją nieobecność! (Zero obrażeń - nie dało się pokonać potwora)",
+      "Śmierć pod twoją nieobecność! (Zero obrażeń - nie dało się pokonać potwora)",
     "Tutorial complete. Have fun in Quillfen!": "Koniec samouczka. Baw się dobrze w Quillfen!",
     "Please wait {0}s before saving again": "Kolejny zapis możliwy za {0}s",
     "Please wait {0}s before loading again": "Kolejne wczytanie możliwe za {0}s",
@@ -109,7 +109,7 @@ export default {
     "RARE DROP: {0}! Check your pets!": "RZADKI ŁUP: {0}! Zajrzyj do zwierzaków!",
     "{0} leveled up to {1}!": "{0}: awans na poziom {1}!",
     "Goal must be above current level ({0})": "Cel musi być wyższy niż obecny poziom ({0})",
-    "Caught! ({0}% chance)": "Przyłapany! (szansa {0}%)",
+    "Caught! ({0}% chance)": "Wpadka! (szansa {0}%)",
     "Need Divinity level {0}": "Wymagany poziom Boskości: {0}",
     "{0} activated!": "{0}: aktywowano!",
     "{0} deactivated": "{0}: wyłączono",
@@ -127,7 +127,7 @@ export default {
       "Brak: {0} - wytworzysz go w Rzemiośle, w dziale Umiejętności",
     "Requires {0} level {1}": "Wymagany poziom: {0} {1}",
     "Equipped {0}{1}": "Założono: {0}{1}",
-    "{0} {1} equipped!": "Założono: {0} {1}!",
+    "{0} {1} equipped!": "Założono: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss pokonany: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
       "Boss pokonany: {0}! Wchłaniasz część jego mocy. Nowa strefa odblokowana!",
@@ -138,7 +138,7 @@ export default {
     "Purchased {0}!": "Kupiono: {0}!",
     "Purchased {0}! ": "Kupiono: {0}! ",
     "Sold {0}× {1} for {2}": "Sprzedano {0}× {1} za {2}",
-    "Forged {0} {1}!": "Przekuto: {0} {1}!",
+    "Forged {0} {1}!": "Przekuto: {1} ({0})!",
     "Need level {0} {1} to claim": "Do odbioru wymagany poziom {0} ({1})",
     "Need {0}x {1} to claim": "Do odbioru potrzeba {0}x {1}",
     "+{0} gold": "+{0} złota",
@@ -155,7 +155,7 @@ export default {
     "Offered {0} {1} ({2} away)": "Ofiarowano {0}x {1} (nieobecność: {2})",
     "+{0} thieving ({1} away, {2}% success)": "+{0} z kradzieży (nieobecność: {1}, udane: {2}%)",
     "You died after vanquishing {0} monsters while away! ({1} survived)":
-      "Zginąłeś pod swoją nieobecność! Pokonane potwory: {0} (przetrwałeś {1})",
+      "Śmierć pod twoją nieobecność! Pokonane potwory: {0} (czas walki: {1})",
     "{0} vanquished while away! +{1} gold": "Pokonani pod twoją nieobecność: {0}! +{1} złota",
   },
 } satisfies Partial<Language>;

@@ -26,7 +26,7 @@ export default {
       "Não foi possível falar com o servidor. Tente de novo daqui a pouco.",
     "Waiting for the server clock. Try again in a moment.":
       "Esperando o relógio do servidor. Tente de novo daqui a pouco.",
-    "Game reset": "Jogo zerado",
+    "Game reset": "Jogo reiniciado",
     "Cloud save failed: permission denied. Check the cloud database's access rules.":
       "Falha ao salvar na nuvem: permissão negada. Verifique as regras de acesso do banco de dados na nuvem.",
     "Your attempt was reserved after all. Start it when you are ready.":
@@ -36,7 +36,7 @@ export default {
     "Attempt complete.": "Tentativa concluída.",
     "Attempt ended.": "Tentativa encerrada.",
     "Already at max level": "Já está no nível máximo",
-    "Goal must be 1-130": "A meta deve ficar entre 1-130",
+    "Goal must be 1-130": "A meta deve ficar entre 1 e 130",
     "Out of bones!": "Acabaram os ossos!",
     "Rune not unlocked": "Runa não desbloqueada",
     "Already in inventory": "Já está no inventário",

@@ -84,7 +84,7 @@ export default {
     "1 minute": "1 минуту",
     "Notification permission needed. Enable in phone Settings → Apps → Quillfen.":
       "Нужно разрешить уведомления: Настройки телефона → Приложения → Quillfen.",
-    "AFK time too short, nothing vanquished": "Вас не было слишком недолго, никто не повержен",
+    "AFK time too short, nothing vanquished": "Вас не было совсем недолго, никто не повержен",
     "No progress while away (insufficient damage)": "Без вас ничего не вышло (мало урона)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Вы погибли, пока вас не было! (Урона не хватило, чтобы одолеть монстра)",
@@ -128,7 +128,7 @@ export default {
       "{0}: пока нет - создайте в разделе «Ремесло», список «Мирные навыки»",
     "Requires {0} level {1}": "Нужен навык {0} уровня {1}",
     "Equipped {0}{1}": "Надето: {0}{1}",
-    "{0} {1} equipped!": "Надето: {0} {1}!",
+    "{0} {1} equipped!": "Надето: {1} ({0})!",
     "Boss vanquished: {0}!": "Босс повержен: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
       "Босс повержен: {0}! Часть его силы теперь ваша. Открыта новая зона!",
@@ -139,7 +139,7 @@ export default {
     "Purchased {0}!": "Куплено: {0}!",
     "Purchased {0}! ": "Куплено: {0}! ",
     "Sold {0}× {1} for {2}": "Продано: {0}× {1} за {2}",
-    "Forged {0} {1}!": "Сковано: {0} {1}!",
+    "Forged {0} {1}!": "Сковано: {1} ({0})!",
     "Need level {0} {1} to claim": "Чтобы забрать, нужен уровень {0}: {1}",
     "Need {0}x {1} to claim": "Чтобы забрать, нужно: {0}x {1}",
     "+{0} gold": "+{0} золота",

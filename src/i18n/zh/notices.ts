@@ -137,7 +137,7 @@ export default {
     "Sold {0}× {1} for {2}": "已卖出 {0}× {1}，得 {2}",
     "Forged {0} {1}!": "已熔铸{0}{1}！",
     "Need level {0} {1} to claim": "领取需要{1} {0} 级",
-    "Need {0}x {1} to claim": "领取需要 {0}x {1}",
+    "Need {0}x {1} to claim": "领取需要 {0} 个{1}",
     "+{0} gold": "+{0} 金币",
     "+{0} gold bonus": "+{0} 金币奖励",
     "Quest complete! {0}": "任务完成！{0}",
