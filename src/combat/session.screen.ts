@@ -2,20 +2,20 @@ import "../skilling/sessions.css";
 import "./session.css";
 import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
-import { getLevel, msToNextLevel } from "../core/levels";
+import { msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { drawNow, refreshTab } from "../core/screen";
 import type { SessionLoot } from "../core/session-loot";
 import { show } from "../core/show";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import { tHud, tMisc, tTimeToLvl } from "../core/text";
+import { tHud, tMisc } from "../core/text";
 import { groupLoot, LOOT_GROUPS, type LootGroup } from "../items/loot";
-import { fact, figure, figures } from "../parts/figures";
+import { figure, figures } from "../parts/figures";
 import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection } from "../parts/loot-groups";
 import { foundChips, groupTitle } from "../parts/loot-kinds";
 import { _questEtaRows } from "../quests/estimates.screen";
-import { renderGoalRow } from "../skilling/goals.screen";
+import { levelRows } from "../skilling/goals.screen";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
@@ -103,7 +103,6 @@ export function renderSessionStats(): Markup {
   if (!session.startTime) return NOTHING;
   const rates = fightRates(session);
   const skill = fightingSkill();
-  const ms = msToNextLevel(game.skills[skill], rates.xp);
   const groups = groupLoot(session);
   return html`
     <div class="session-tracker fight-session">
@@ -113,8 +112,7 @@ export function renderSessionStats(): Markup {
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
       ${numbers(session, rates)}
-      ${ms !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(ms), "text-purple")}
-      ${renderGoalRow(skill, rates.xp)}
+      ${levelRows(skill, rates.xp, msToNextLevel(game.skills[skill], rates.xp))}
       ${_questEtaRows()}
       <div id="session-loot-scroll">
         ${LOOT_GROUPS.map((key) => lootOf(key, groups))}

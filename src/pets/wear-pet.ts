@@ -35,6 +35,9 @@ export const _getOwnedPets = (): PetDef[] =>
     .flatMap((name) => getPetDef(name) ?? [])
     .sort(byName);
 
+/** Whether there is a pet in the bag. */
+export const ownsPet = (): boolean => Object.keys(game.inv).some((name) => getPetDef(name) !== undefined);
+
 // ---- families: pets that differ in looks only
 
 export interface PetFamily {

@@ -49,8 +49,19 @@ test("a fight serves the quests of its monster, its zone and its weapon", () => 
 
 test("kills by melee count for the berserker only while no bow is worn", () => {
   game.quests.completed = ["bp_1", "bp_2", "rp_1", "rp_2"];
+  level({ strength: 130, ranged: 130 });
+  game.maxHp = 1e6;
   startFight("wraith");
   expect(rows().filter((row) => /^[br]p/.test(row))).toEqual(["bp_3 0/10000"]);
   wear({ weapon: "Short Bow" });
   expect(rows().filter((row) => /^[br]p/.test(row))).toEqual(["rp_3 0/10000"]);
+});
+
+test("nothing is promised of a fight that the player won't survive", () => {
+  game.inv = {};
+  startFight("meadow_boss");
+  expect(rows()).toEqual([]);
+  level({ attack: 60, strength: 60, defense: 60 });
+  game.maxHp = 1000;
+  expect(rows()).toContain("sq_chieftain 0/1");
 });

@@ -1,8 +1,6 @@
-import { getPrayerBonuses } from "../bonuses/prayers";
 import { killTime } from "../combat/fight-loop";
-import { averageHit, playerHits } from "../combat/hits";
 import { killedAs, zoneOfMonster } from "../combat/kill";
-import { getPlayerStats } from "../combat/stats";
+import { canBringDown, hitsToKill } from "../combat/outlook";
 import type { QuestDef } from "../content/quests";
 import { HOUR_MS } from "../core/clock";
 import type { QuestWork } from "../core/events";
@@ -36,15 +34,18 @@ interface Activity {
 export function estimateCombatKillRate(): number {
   const foe = fight.currentFight;
   if (!foe || foe._worldBoss) return 0;
-  const damage = averageHit(playerHits(foe, getPlayerStats(), getPrayerBonuses()));
-  return damage > 0 ? HOUR_MS / killTime(Math.ceil(foe.hp / damage), zoneOfMonster(foe.id)) : 0;
+  return HOUR_MS / killTime(hitsToKill(foe), zoneOfMonster(foe.id));
 }
 
 function fighting(foe: FightRecord): Activity {
   const { kills } = game.sessionLoot;
   const hours = sessionMs(game.sessionLoot) / HOUR_MS;
   return {
-    perHour: () => (hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate()),
+    perHour: () => {
+      if (hours > 0 && kills > 0) return kills / hours;
+      // Nothing is promised that the player won't live to see.
+      return canBringDown(foe) ? estimateCombatKillRate() : 0;
+    },
     work: killedAs(foe, weaponStyle()),
   };
 }

@@ -11,7 +11,7 @@ import { placeToasts } from "../core/toast-place";
 import { notify } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
 import { platform } from "../platform/platform";
-import { type Box, bubblePlace, grow, masksAround } from "./tutorial-layout";
+import { type Box, boxAround, bubblePlace, grow, masksAround } from "./tutorial-layout";
 import { TUTORIAL_STEPS, type TutorialStep } from "./tutorial-steps";
 
 /** Whether the frame loop runs. */
@@ -75,6 +75,8 @@ const actionRuns = ({ action }: TutorialStep): boolean =>
 
 interface Light {
   target: Element | null;
+  /** What else stays bright: what the player is waiting for. */
+  scene?: Element | null;
   text: string;
   scroll?: boolean | undefined;
 }
@@ -83,7 +85,8 @@ interface Light {
 function lightOf(step: TutorialStep): Light {
   if (actionRuns(step)) {
     const banner = document.querySelector("#status-banner-container > *");
-    if (banner) return { target: banner, text: step.waitText ?? step.text };
+    if (banner)
+      return { target: banner, scene: document.getElementById("skill-scene"), text: step.waitText ?? step.text };
   }
   const target = step.find();
   if (target) return { target, text: step.text, scroll: step.scroll };
@@ -120,7 +123,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     return;
   }
   overlay.hidden = false;
-  const { target, text, scroll } = lightOf(step);
+  const { target, scene, text, scroll } = lightOf(step);
   if (!target) {
     const whole: Box = { left: 0, top: 0, width: size[0], height: size[1] };
     draw(overlay, { masks: [whole], ring: null, text, bubble: null, over: "the page" });
@@ -131,7 +134,8 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     target.scrollIntoView({ behavior: "smooth", block: "center" });
   }
   const hole = grow(seen);
-  const [masks, bubble] = [masksAround(hole, ...size), bubblePlace(hole, ...size)];
+  const bright = scene ? boxAround(hole, scene.getBoundingClientRect()) : hole;
+  const [masks, bubble] = [masksAround(bright, ...size), bubblePlace(bright, ...size)];
   draw(overlay, { masks, ring: hole, text, bubble, over: "the page" });
 }
 

@@ -8,13 +8,22 @@ import { _fill, tGoalHit, tHud, tMisc, tN, tSkill, tTimeToLvl } from "../core/te
 import { after } from "../core/timers";
 import { notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
-import { _confirmSkillGoal, clearSkillGoal, goalReached, timeToGoal } from "./goals";
+import { fact } from "../parts/figures";
+import { _confirmSkillGoal, clearSkillGoal, goalIsNextLevel, goalReached, timeToGoal } from "./goals";
 
 const FOCUS_AFTER_MS = 50;
 
+/** How long a session still takes to the next level, if that is worth telling, and to the skill's goal. */
+export const levelRows = (skill: SkillId, xpHr: number, toNextMs: number | null): Markup => html`
+  ${
+    toNextMs !== null &&
+    !goalIsNextLevel(skill) &&
+    fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(toNextMs), "text-purple")
+  }
+  ${renderGoalRow(skill, xpHr)}`;
+
 /** The row of a session that sets, shows and clears the skill's goal. A goal that is reached is announced by it. */
-export function renderGoalRow(skill: SkillId | null, xpHr: number): Markup {
-  if (!skill) return NOTHING;
+function renderGoalRow(skill: SkillId, xpHr: number): Markup {
   const goal = game.skillGoals[skill];
   const atTop = getLevel(game.skills[skill]) >= MAX_LEVEL;
   if (!goal) {

@@ -6,14 +6,13 @@ import { passingCard } from "../core/dialogs";
 import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { itemHasRarity } from "../core/holdings";
-import { getLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
 import { refreshTab, render, screen } from "../core/screen";
 import type { SkillSession } from "../core/session-loot";
 import { isOn } from "../core/switches";
 import { deservesSummary, sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import { tHud, tLabel, tMisc, tOff, tSection, tSessionOf, tSkill, tTimeToLvl } from "../core/text";
+import { tHud, tLabel, tMisc, tOff, tSection, tSessionOf, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
 import { type Found, splitLoot } from "../items/loot";
 import { fact, figure, figures, rateLook } from "../parts/figures";
@@ -33,7 +32,7 @@ import { summaryCard, summaryGroup } from "../parts/summary";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
 import { _questEtaRows } from "../quests/estimates.screen";
 import { getEventColor } from "../world/calendar";
-import { renderGoalRow } from "./goals.screen";
+import { levelRows } from "./goals.screen";
 import {
   closeSkillSession,
   getSkillSessionRates,
@@ -64,7 +63,6 @@ function thievingFigures(session: Running, { goldHr }: Rates): Markup {
 function numbers(session: Running): Markup {
   const rates = getSkillSessionRates();
   const { skill } = session;
-  const toLevel = timeToNextLevel(skill, rates.xpHr);
   const materials = materialsLastMs();
   return html`
     ${figures(
@@ -74,8 +72,7 @@ function numbers(session: Running): Markup {
       figure(tHud("Actions/hr"), fmt(rates.actHr)),
       skill === "thieving" && thievingFigures(session, rates),
     )}
-    ${toLevel !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(toLevel), "text-purple")}
-    ${renderGoalRow(skill, rates.xpHr)}
+    ${levelRows(skill, rates.xpHr, timeToNextLevel(skill, rates.xpHr))}
     ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}
     ${_questEtaRows()}`;
 }

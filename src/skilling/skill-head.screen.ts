@@ -25,6 +25,7 @@ import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { speedText } from "../items/rows.screen";
 import { colorizePetDesc, stripDescTags } from "../parts/descriptions";
 import { openPetSlot } from "../pets/pets.screen";
+import { ownsPet } from "../pets/wear-pet";
 import { wornPet } from "../pets/worn-pet";
 import { goToToolShop } from "../town/view";
 import { openPrayerPicker } from "./prayers.screen";
@@ -84,11 +85,13 @@ interface Tile {
   about: Hole;
   /** Nothing for a tile that waits to be filled. */
   colour?: string;
+  /** There is something to fill it with that the player would miss. */
+  invites?: boolean;
   open: Markup;
 }
 
-const tile = ({ picture, name, about, colour, open }: Tile): Markup => html`
-  <button class="loadout-tile ${colour ? "on" : ""}" style="${colour ? `--tile:${colour}` : ""}" ${open}>
+const tile = ({ picture, name, about, colour, invites, open }: Tile): Markup => html`
+  <button class="loadout-tile ${colour ? "on" : invites && "invites"}" style="${colour ? `--tile:${colour}` : ""}" ${open}>
     ${picture}<b>${name}</b><span>${about}</span>
   </button>`;
 
@@ -120,7 +123,7 @@ export function petTile(): Markup {
           about: colorizePetDesc(firstLine(pet.desc)),
           colour: "#f472b6",
         }
-      : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("Equip") }),
+      : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("Equip"), invites: ownsPet() }),
   });
 }
 

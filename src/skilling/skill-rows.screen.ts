@@ -110,7 +110,9 @@ function jumpTo(id: string): void {
   document.getElementById(id)?.scrollIntoView({ behavior: "smooth" });
 }
 
-const FLASH_MS = 900;
+const GLOW_MS = 1400;
+/** How long the glow stays before it fades. */
+const GLOW_HELD = 0.7;
 
 /** Brings the row of an item, or of a target, into view on a page that has just been drawn, and lets it stand out. */
 export function revealRow(name: string): void {
@@ -123,7 +125,15 @@ export function revealRow(name: string): void {
   if (top < main.getBoundingClientRect().top || bottom > end) row.scrollIntoView({ block: "center" });
   // The rows remember their heights once a frame has been laid out.
   platform.timers.frame(() => platform.timers.frame(() => main.classList.remove("all-laid-out")));
-  row.animate([{ transform: "scale(1.04)" }, { transform: "none" }], { duration: FLASH_MS, easing: "ease-out" });
+  const glow = "0 0 0 2px var(--purple), 0 0 18px 2px var(--purple)";
+  row.animate(
+    [
+      { transform: "scale(1.04)", boxShadow: glow },
+      { transform: "none", boxShadow: glow, offset: GLOW_HELD },
+      { transform: "none" },
+    ],
+    { duration: GLOW_MS, easing: "ease-out" },
+  );
 }
 
 /** Below this level the best row is among the first ones. */

@@ -108,3 +108,18 @@ test("time is shared out among what it was spent on", () => {
 test("without gear the tab says so", () => {
   expect(readable(advBuildGearRows())).toBe("No gear obtained yet.");
 });
+
+test("spells stand by their power, though hardly any is of a material", () => {
+  game.resourceLog = { Spark: 1, "Frozen Orb": 1, "Glacial Spike": 1, "Frost Nova": 1, "Abyssal Wave": 1 };
+  expect(
+    gearFound()[0]
+      ?.items.map(({ name }) => name)
+      .at(-1),
+  ).toBe("Spark");
+  expect(
+    gearFound()[0]
+      ?.items.map(({ name }) => name)
+      .slice(0, 2)
+      .sort(),
+  ).toEqual(["Abyssal Wave", "Glacial Spike"]);
+});

@@ -173,12 +173,19 @@ export function gearKind(name: string): GearKind | null {
   return armKind(name, gear);
 }
 
-/** Rewards of quests are of no material. */
-const QUEST_GEAR: Readonly<Record<string, number>> = { "Runic Quiver": 10, "Berserker's Sigil": 11 };
+/** Rewards of quests and most spells are of no material; of some spells the first word tells. */
+const OTHER_GEAR: Readonly<Record<string, number>> = {
+  "Runic Quiver": 10,
+  "Berserker's Sigil": 11,
+  Glacial: 8,
+  Frozen: 7,
+};
 const BOSS_GEAR = 9.5;
 
 export const getGearTier = (name: string): number =>
-  name.startsWith("Ashlyn's") ? BOSS_GEAR : (getItemMaterialTier(name) ?? lookUp(QUEST_GEAR, name) ?? 0);
+  name.startsWith("Ashlyn's")
+    ? BOSS_GEAR
+    : (getItemMaterialTier(name) ?? lookUp(OTHER_GEAR, name) ?? lookUp(OTHER_GEAR, name.split(" ", 1)[0] ?? "") ?? 0);
 
 export const gearFound = () =>
   sorted(GEAR, gearKind, (a, b) => getGearTier(b) - getGearTier(a) || _museumPieceCmp(a, b));

@@ -23,8 +23,15 @@ import { planView } from "./forge-plan.screen";
 
 const ID = "forge-modal";
 
-/** What the open window shows, and whether the plan was asked for from the tiers: then it leads back to them. */
-const shown = { name: "", materialTier: 1, view: "plan" as "plan" | "tiers", fromTiers: false };
+const shown = {
+  name: "",
+  materialTier: 1,
+  view: "plan" as "plan" | "tiers",
+  /** Whether the plan was asked for from the tiers: then it leads back to them. */
+  fromTiers: false,
+  /** What has just come out of the fire. */
+  made: null as Tier | null,
+};
 
 const body = (): HTMLElement | null => document.querySelector(`#${ID} .modal-body`);
 
@@ -32,11 +39,11 @@ const subtitle = (): string =>
   shown.view === "plan" ? tMisc("Auto Forge plan") : tMisc("Select a rarity tier to forge");
 
 function plan(): Markup {
-  const { name, materialTier, fromTiers } = shown;
-  if (fromTiers) return planView(name, materialTier, tap(showForgeTiers));
+  const { name, materialTier, fromTiers, made } = shown;
+  if (fromTiers) return planView(name, materialTier, made, tap(showForgeTiers));
   const byTiers = html`
     <button class="btn wide forge-by-tiers" ${tap(showForgeTiers)}>${tMisc("Select a rarity tier to forge")}</button>`;
-  return html`${planView(name, materialTier, tap(closeLayer, ID))}${byTiers}`;
+  return html`${planView(name, materialTier, made, tap(closeLayer, ID))}${byTiers}`;
 }
 
 function draw(): void {
@@ -175,7 +182,7 @@ const buildForgeModalBody = (name: string, materialTier: number): Markup => html
 export function openForgeModal(name: string): void {
   const planned = isOn("autoForgeOn");
   const materialTier = getItemMaterialTier(name) ?? 1;
-  Object.assign(shown, { name, materialTier, view: planned ? "plan" : "tiers", fromTiers: false });
+  Object.assign(shown, { name, materialTier, view: planned ? "plan" : "tiers", fromTiers: false, made: null });
   byHand.forgeModalQty = 1;
   if (!planned)
     byHand.forgeModalFromTier = RARITIES.find(({ tier }) => tier < TOP_TIER && countOfTier(name, tier) > 0)?.tier ?? 1;
@@ -195,6 +202,7 @@ export function updateForgeWindow(): void {
 
 /** Shows what has come out of the fire. */
 export function showForged(name: string, tier: Tier): void {
+  shown.made = tier;
   updateForgeWindow();
   const layer = document.getElementById(ID);
   if (layer) playFusion(layer, name, tier);
