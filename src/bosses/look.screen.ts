@@ -112,6 +112,7 @@ const place = (key: string, now: LiveAttempt): Markup => html`<b data-live="${ke
 
 export const liveAttempt = (now: LiveAttempt, dmgLabel: string): Markup => html`
   <div class="boss-live">
+    <div class="damage-strip" data-host></div>
     ${bossFact(tMisc("Attempt ends in"), place("time", now))}
     ${bar(timeLeft(now), "var(--accent)")}
     ${bossFact(dmgLabel, place("dmg", now))}

@@ -31,6 +31,7 @@ export function renderArena(foe: FightRecord): Markup {
         <div id="combat-fx-arena" data-host></div>
         <div id="arena-gains" data-host></div>
         <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
+        <div class="damage-strip" data-host></div>
       </div>
       <div class="arena-foe">
         <div class="arena-name">

@@ -1,7 +1,6 @@
 import "./damage-numbers.css";
 import { monotonicNow } from "../core/clock";
-import { type DamageKind, events } from "../core/events";
-import { screen } from "../core/screen";
+import type { DamageKind } from "../core/events";
 import { playOnce } from "./film";
 
 const SHOWN_MS = 1000;
@@ -32,31 +31,13 @@ export function placeOf(amount: number, kind: DamageKind, shown: (kind: DamageKi
   return Math.max(LEAST_TOP, top);
 }
 
-/** How far the page may be scrolled before the monster is out of sight. */
-const ARENA_PX = 60;
-let watchesScrolling = false;
-
-/** The numbers go with the monster: they don't fly over what else the player looks at. */
-function hideWhileScrolled(strip: HTMLElement): void {
-  const main = document.getElementById("main");
-  if (watchesScrolling || !main) return;
-  watchesScrolling = true;
-  const look = (): void => {
-    strip.style.visibility = screen.currentTab !== "combat" || main.scrollTop > ARENA_PX ? "hidden" : "";
-  };
-  main.addEventListener("scroll", look, { passive: true });
-  events.tabOpened.on(look);
-  look();
-}
-
 /** The numbers that can still be seen, the oldest first. */
 let seen: { kind: DamageKind; until: number }[] = [];
 
-/** Lets a number float up over the screen. */
+/** Lets a number float up over the card of the fight, if the player looks at one. */
 export function showDamage(amount: number, kind: DamageKind): void {
-  const strip = document.getElementById("damage-container");
-  if (!strip || screen.currentTab !== "combat") return;
-  hideWhileScrolled(strip);
+  const strip = document.querySelector(".damage-strip");
+  if (!strip) return;
   const now = monotonicNow();
   seen = seen.filter(({ until }) => until > now);
   const top = placeOf(amount, kind, (of) => seen.filter((other) => other.kind === of).length);
