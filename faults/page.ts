@@ -1,11 +1,9 @@
-import { grants } from "../src/bosses/away-notice";
-import { _wbKickAfterReturn } from "../src/bosses/return";
-import { awaitsGrant, noteHidden, returning, timeAway } from "../src/cloud/away";
+import { awaitsGrant, noteHidden } from "../src/cloud/away";
 import { deleteAccount } from "../src/cloud/delete-account";
 import { loadCloudSave } from "../src/cloud/manual-load";
 import { resetEverywhere } from "../src/cloud/reset";
-import { saveLastActionDebounced, saveToCloudSilent } from "../src/cloud/save";
-import { cloudEvents, session } from "../src/cloud/session";
+import { saveToCloudSilent } from "../src/cloud/save";
+import { session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
 import { confirmSignOut } from "../src/cloud/sign-out";
 import { initCloud, initGoogleSignIn } from "../src/cloud/start";
@@ -19,18 +17,15 @@ import { saveGame, saveState } from "../src/core/save";
 import { every } from "../src/core/timers";
 import type { SkillId } from "../src/core/types";
 import { rebuildRunning, resumeInRecord } from "../src/offline/activity";
-import { _grantColdStartAway } from "../src/offline/cold-start";
 import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
 import { awayEvents } from "../src/offline/events";
 import { simulators } from "../src/offline/grant";
-import { coverPage, hideOverlay } from "../src/offline/overlay";
 import { beginPresence, comeBack, leave, liveOn, noteNetwork } from "../src/offline/presence";
 import { newAwayOutcome, newOfflineResults, type OfflineResults } from "../src/offline/results";
-import { retryReturn } from "../src/offline/return";
 import type { Device } from "../src/platform/device";
 import { platform, usePlatform } from "../src/platform/platform";
-import { loadRecord } from "../src/shell/load-record";
-import { goOn } from "../src/shell/resume";
+import { connectRules } from "../src/rules";
+import { loadRecord, takeUpGame } from "../src/shell/take-up";
 import { stopAction } from "../src/skilling/action";
 import { startGathering } from "../src/skilling/gathering";
 
@@ -113,16 +108,10 @@ Object.assign(simulators, {
   },
 } satisfies typeof simulators);
 
-Object.assign(timeAway, {
-  showOverlay: coverPage,
-  hideOverlay,
-  grantAtSignIn: (uid) => _grantColdStartAway("signIn", uid),
-  retryReturn,
-} satisfies typeof timeAway);
-
 /** The report that the player reads. */
 let report: OfflineResults | null = null;
-reportWindow.taken = () => report !== null;
+const isRead = (): boolean => report !== null;
+Object.assign(reportWindow, { isOpen: isRead, isRead } satisfies typeof reportWindow);
 
 /** The player closes the report; the next one may wait behind it. */
 export function closeReport(): void {
@@ -139,16 +128,10 @@ export async function start(device: Device, now: () => number, told: (results: O
     told(results);
   });
   events.activityBegan.on(() => void chronicle().did.push([now(), atWork()]));
-  events.activityBegan.on(saveLastActionDebounced);
-  events.cameBack.on(_wbKickAfterReturn);
-  awayEvents.returned.on(_wbKickAfterReturn);
-  cloudEvents.recordReady.on(goOn);
-  Object.assign(grants, { returning, reporting: () => true } satisfies typeof grants);
+  connectRules();
   await initCloud();
   await initGoogleSignIn();
-  const found = await loadRecord();
-  if (found && session.currentUser) await _grantColdStartAway("start", session.currentUser.uid);
-  goOn();
+  await takeUpGame(await loadRecord());
   saveState.startupDone = true;
   chronicle().begun ??= now();
   _flushPendingOfflineModal();

@@ -317,9 +317,9 @@ function wrongWork(granted: Chronicle["granted"], away: readonly Span[], did: Ch
       .map(([from, end]): Span => [Math.max(from, paidUntil), end])
       .filter(([from, end]) => end - from > SLACK && from < to - SLACK);
     paidUntil = to;
-    // A short time before it may have been settled without pay.
-    const first = [paidFor[0], paidFor.find((gap) => length([gap]) > SHORT)];
-    const right = first.flatMap((gap) => (gap ? [at(gap[0])] : []));
+    // Short times before it may have been settled without pay.
+    const long = paidFor.findIndex((gap) => length([gap]) > SHORT);
+    const right = paidFor.slice(0, long < 0 ? undefined : long + 1).map(([from]) => at(from));
     // Who had never done anything may be paid for anything.
     return !right.length || right.includes(skill) || right.includes(IDLE)
       ? []

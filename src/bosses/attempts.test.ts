@@ -15,16 +15,11 @@ import { noWeather } from "../world/fake-weather";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { swbChestFor, swbRollChest, wbCacheChance, wbChestFor, wbRollChest } from "./chest-rolls";
 import { _swbCheckClaim, _wbCheckClaim } from "./claim";
+import { connect } from "./connect";
 import { enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { _bossPauseSnapshot } from "./paused";
 import { bossTime } from "./record";
-import {
-  _wbKickAfterReturn,
-  endRunningAttempt,
-  forgetInterrupted,
-  resumeStoredAttempt,
-  wbAttemptOverlapMs,
-} from "./return";
+import { _wbKickAfterReturn, endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
 import { startSkillBossAttempt } from "./skill-attempt";
 import { swbState, swbTickDamage } from "./skill-boss";
 import { startWorldBossAttempt } from "./world-attempt";
@@ -33,7 +28,7 @@ import { wbState } from "./world-boss";
 let hunter: Hunter;
 let asked: ((() => void) | null)[] = [];
 let claimed: (readonly HuntResult[])[] = [];
-events.activityTaken.on(forgetInterrupted);
+connect();
 events.endingAttempt.on((instead) => void asked.push(instead));
 events.huntsClaimed.on((results) => void claimed.push(results));
 

@@ -7,7 +7,7 @@ import { attemptRuns } from "../world/end-attempt";
 import { swbState } from "./skill-boss";
 import { wbState } from "./world-boss";
 
-/** What the time away is busy with; `main.ts` connects it. */
+/** What the time away is busy with; `offline/connect.ts` fills it in. */
 export const grants = {
   /** A return is being worked out. */
   returning: (): boolean => false,

@@ -57,7 +57,7 @@ export const away: Readonly<typeof state> = state;
 /** A return is being worked out. */
 export const returning = (): boolean => state._fgReturnPipeline || state._bgCalcActive;
 
-/** What the room of the time away does when it is told to; `main.ts` fills it in. */
+/** What the room of the time away does when it is told to; `offline/connect.ts` fills it in. */
 export const timeAway = {
   /** Covers the page while an account's progress is fetched and counted. */
   showOverlay: (_safetyMs: number): void => {},

@@ -27,7 +27,7 @@ export const session = {
   connectedAt: 0,
 };
 
-/** What the shell does for this room; `main.ts` connects it. */
+/** What the rooms above do for this one. */
 export const cloudEvents = {
   /** Play needs an account and there is none. */
   signInNeeded: signal<[]>(),

@@ -12,7 +12,10 @@ import { endFight, stopTicks } from "./fight-loop";
 
 const HOLLOW = "haunted";
 
-/** Whether time away is still to be granted; `main.ts` fills it in. That grant settles what was fought until the close. */
+/**
+ * Whether time away is still to be granted; `offline/connect.ts` fills it in. That grant settles what was fought until the
+ * close.
+ */
 export const hollowGuard = {
   timeIsOwed: (): boolean => false,
   /** A page that froze in sight never comes back by itself, and so nobody else would ask for that grant. */

@@ -80,7 +80,10 @@ export type QuestStep =
 /** Work as quests count it: its kind and its subject. */
 export type QuestWork = readonly [step: QuestStep, key: string];
 
-/** What happens in the basic rooms and matters in the ones above. `main.ts` connects them, in an order to be read there. */
+/**
+ * What happens in the basic rooms and matters in the ones above. A room's `connect.ts` says which rules of it answer, its
+ * `connect.screen.ts` what it shows then.
+ */
 export const events = {
   // the record and the page
   /** The whole record was replaced: a load, a cloud copy, a fresh start. */

@@ -9,7 +9,7 @@ interface Way {
   go(): void;
 }
 
-/** The ways out of a stop; `main.ts` fills them in. */
+/** The ways out of a stop; the shell fills them in. */
 export const remedies = {
   /** The way to what is missing, if there is one. */
   wayTo: (_lack: Lack): Way | undefined => undefined,

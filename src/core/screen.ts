@@ -27,7 +27,7 @@ export interface TabScreen {
   drawn?(main: HTMLElement, isNew: boolean): void;
 }
 
-/** How the parts of the page are drawn; `main.ts` fills it in. Without a page nothing is drawn, and rules needn't care. */
+/** How the parts of the page are drawn; the shell fills it in. Without a page nothing is, and rules needn't care. */
 export const drawing = {
   header: (): void => {},
   banner: (): void => {},

@@ -1,7 +1,6 @@
 /** News that something basic has for whoever is above it. */
 export interface Signal<A extends unknown[]> {
-  /** Gives back how to stop listening. */
-  on(run: (...args: A) => void): () => void;
+  on(run: (...args: A) => void): void;
   emit(...args: A): void;
 }
 
@@ -9,15 +8,9 @@ export interface Signal<A extends unknown[]> {
 export function signal<A extends unknown[]>(): Signal<A> {
   const handlers: ((...args: A) => void)[] = [];
   return {
-    on: (run) => {
-      handlers.push(run);
-      return () => {
-        const at = handlers.indexOf(run);
-        if (at >= 0) handlers.splice(at, 1);
-      };
-    },
+    on: (run) => void handlers.push(run),
     emit: (...args) => {
-      for (const run of [...handlers]) run(...args);
+      for (const run of handlers) run(...args);
     },
   };
 }

@@ -24,7 +24,7 @@ beforeEach(() => {
   account("robin");
   shown = [];
   failures = 0;
-  reportWindow.taken = () => false;
+  reportWindow.isRead = () => false;
   for (const level of ["log", "warn"] as const) vi.spyOn(console, level).mockImplementation(() => {});
 });
 
@@ -42,11 +42,11 @@ test("a report waits behind the one that is read, also where the device keeps no
         throw new Error("full");
       };
     shown = [];
-    reportWindow.taken = () => true;
+    reportWindow.isRead = () => true;
     _deliverOfflineModal(feathers);
     parkReport(newOfflineResults(700_000));
     expect(shown).toEqual([]);
-    reportWindow.taken = () => false;
+    reportWindow.isRead = () => false;
     _flushPendingOfflineModal();
     _flushPendingOfflineModal();
     expect(shown).toMatchObject([{ time: 600_000, items: { Feathers: 984 } }]);

@@ -14,10 +14,11 @@ import { newOfflineResults, type OfflineResults } from "./results";
 const TRIES = 6;
 const RETRY_MS = 500;
 
-/** What the page knows of its reports; `main.ts` connects it. */
+/** What the page knows of its reports; `connect.screen.ts` fills it in. */
 export const reportWindow = {
-  /** A report is being read, and the next one must wait. */
-  taken: (): boolean => false,
+  isOpen: (): boolean => false,
+  /** A report is being read that the next one must not replace. */
+  isRead: (): boolean => false,
 };
 
 /** The waiting report, where the device refuses to keep it. */
@@ -70,7 +71,7 @@ export function _deliverOfflineModal(results: OfflineResults): void {
 }
 
 function show(results: OfflineResults, tries: number): void {
-  if (reportWindow.taken()) return;
+  if (reportWindow.isRead()) return;
   hideOverlay();
   try {
     awayEvents.granted.emit(results);

@@ -1,7 +1,7 @@
 import { signal } from "../core/signal";
 import type { OfflineResults } from "./results";
 
-/** What the page does for the time away; `main.ts` connects it. */
+/** What the page does for the time away. */
 export const awayEvents = {
   /** The page is to be covered while time away is fetched and counted, or free again. */
   calculating: signal<[underWay: boolean]>(),

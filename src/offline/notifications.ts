@@ -127,12 +127,9 @@ async function refresh(): Promise<void> {
 
 const ASK_AFTER_MS = 3000;
 
-export function startNotifications(): void {
-  every(MINUTE_MS, () => void refresh());
-}
-
 /** Start-up is over, well or not. What an earlier run had planned may never happen now. */
 export function notificationsAfterStart(): void {
+  every(MINUTE_MS, () => void refresh());
   _foodNotifOnReturn();
   if (!run.currentAction && !fight.currentFight) for (const kind of AHEAD) void callOff(kind);
   if (platform.phone.native && !(hasGame() && game.matsOutNotif === false))

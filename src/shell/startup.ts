@@ -9,7 +9,6 @@ import { render } from "../core/screen";
 import { textIn } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { loadLanguage, storedLang } from "../i18n/languages";
-import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { notificationsAfterStart } from "../offline/notifications";
 import { hideOverlay } from "../offline/overlay";
@@ -18,7 +17,6 @@ import { checkQuestRefresh } from "../quests/refresh";
 import { beginSound } from "../sound/connect";
 import { openFirstDialogs } from "./first-run";
 import { countLeaves, listenForLeaves } from "./leaving";
-import { loadRecord } from "./load-record";
 import {
   askToStart,
   fadeLoadingScreen,
@@ -29,9 +27,9 @@ import {
 } from "./loading-screen";
 import { startMainTimers } from "./main-timers";
 import { forwardWheel, listenForResizes } from "./page-events";
-import { goOn, mendSkillSession } from "./resume";
 import { shimmerWhereItBegins } from "./shimmer";
 import { warmUpTabs } from "./tabs";
+import { loadRecord, takeUpGame } from "./take-up";
 import { checkStoreVersion } from "./version-gate";
 import { _maybeShowWhatsNew } from "./whats-new";
 
@@ -86,14 +84,9 @@ async function init(): Promise<void> {
   await initGoogleSignIn();
 
   setLoadingStep("LOADING SAVE...", 70);
-  const found = await loadRecord();
+  const wasHere = await loadRecord();
   await inTime(loadLanguage());
-  mendSkillSession();
-  if (found && session.currentUser) {
-    setLoadingStep("CALCULATING PROGRESS...", 85);
-    await _grantColdStartAway("start", session.currentUser.uid);
-  }
-  goOn();
+  await takeUpGame(wasHere);
 
   setLoadingStep("CALCULATING PROGRESS...", 95);
   const shown = pause(300);

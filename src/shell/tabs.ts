@@ -1,21 +1,43 @@
+import { skillBossScreen } from "../bosses/skill-boss.screen";
+import { worldBossScreen } from "../bosses/world-boss.screen";
+import { combatScreen } from "../combat/combat.screen";
 import { events } from "../core/events";
 import { html } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { placeToasts } from "../core/toast-place";
 import type { TabId } from "../core/types";
+import { itemsScreen } from "../items/items.screen";
 import { platform } from "../platform/platform";
+import { renderEventsTab } from "../quests/events.screen";
+import { renderMapTab } from "../quests/map.screen";
+import { skillsScreen } from "../skilling/skills.screen";
+import { toolsScreen } from "../tools/tools.screen";
+import { renderForgeTab } from "../town/forge.screen";
+import { renderVaelTab } from "../town/vael.screen";
+import { renderShopTab } from "./settings.screen";
 import { syncShimmerAnimations } from "./shimmer";
 
-/** The screens by tab; `main.ts` fills them in. */
-export const tabScreens: Partial<Record<TabId, TabScreen>> = {};
+const tabScreens: Readonly<Record<TabId, TabScreen>> = {
+  skills: skillsScreen,
+  combat: combatScreen,
+  items: itemsScreen,
+  map: { draw: renderMapTab },
+  vael: { draw: renderVaelTab },
+  forge: { draw: renderForgeTab },
+  shop: { draw: renderShopTab },
+  tools: toolsScreen,
+  worldboss: worldBossScreen,
+  skillboss: skillBossScreen,
+  events: { draw: renderEventsTab },
+};
 
 const mainArea = (): HTMLElement | null => document.getElementById("main");
 
 export function drawTab(tab: TabId): void {
   const main = mainArea();
+  if (!main) return;
   const shown = tabScreens[tab];
-  if (!main || !shown) return;
   shown.before?.(main);
   const before = main.firstElementChild;
   // A tab never turns into another one bit by bit.

@@ -1,8 +1,10 @@
 import { oweTime } from "../cloud/away";
-import { session } from "../cloud/session";
+import { cloudEvents, session } from "../cloud/session";
 import { loadCloudAtStart, ownership } from "../cloud/settle";
 import { loadGame } from "../core/save";
+import { _grantColdStartAway } from "../offline/cold-start";
 import { noteSilentEnd } from "../offline/span";
+import { goOn, mendSkillSession } from "./resume";
 
 /**
  * Reads the player's record: the one on this device, then, when signed in, the account's copy in the cloud. A cloud
@@ -20,4 +22,14 @@ export async function loadRecord(): Promise<boolean> {
   // Nobody knows yet what this account is owed.
   if (origin === "unread") oweTime();
   return origin === "cloud" || (wasHere && origin !== "new" && ownership(uid) !== "foreign");
+}
+
+/** Goes on where the player left the record that was read, and grants them the time since then. */
+export async function takeUpGame(wasHere: boolean): Promise<void> {
+  mendSkillSession();
+  if (wasHere && session.currentUser) {
+    cloudEvents.loadingStep.emit("CALCULATING PROGRESS...", 85);
+    await _grantColdStartAway("start", session.currentUser.uid);
+  }
+  goOn();
 }

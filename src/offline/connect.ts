@@ -1,0 +1,46 @@
+import { grants } from "../bosses/away-notice";
+import { _wbKickAfterReturn, takeAwaySpoils } from "../bosses/return";
+import { away, returning, timeAway } from "../cloud/away";
+import { session } from "../cloud/session";
+import { hollowGuard } from "../combat/hollow";
+import { events } from "../core/events";
+import { PENDING_REPORT_KEY } from "../core/save";
+import { storedText } from "../core/storage";
+import { _grantColdStartAway } from "./cold-start";
+import { reportDeath, reportWindow } from "./deliver";
+import { awayEvents } from "./events";
+import { _foodNotifOnLeave, _foodNotifOnReturn, planAhead } from "./notifications";
+import { coverPage, hideOverlay } from "./overlay";
+import { newOfflineResults } from "./results";
+import { retryReturn } from "./return";
+
+export function connect(): void {
+  events.left.on(_foodNotifOnLeave);
+  events.cameBack.on(_foodNotifOnReturn);
+  events.plansChanged.on(planAhead);
+
+  events.playerDied.on(reportDeath);
+  events.attemptsEndedAway.on((ms) =>
+    awayEvents.granted.emit({ ...newOfflineResults(ms), ...takeAwaySpoils(), _synthetic: true }),
+  );
+  awayEvents.returned.on(_wbKickAfterReturn);
+
+  Object.assign(timeAway, {
+    showOverlay: coverPage,
+    hideOverlay,
+    grantAtSignIn: (uid) => _grantColdStartAway("signIn", uid),
+    retryReturn,
+  } satisfies typeof timeAway);
+  Object.assign(grants, {
+    returning,
+    reporting: () => away._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportWindow.isOpen(),
+  } satisfies typeof grants);
+  Object.assign(hollowGuard, {
+    // Without an account no grant follows a leave.
+    timeIsOwed: () => (session.isSignedIn && away._sawRealLeave) || away._offlineAnchorPending || returning(),
+    // Once it has begun, a grant that fails tries again by itself.
+    grantTime: () => {
+      if (!away._offlineAnchorPending) retryReturn();
+    },
+  } satisfies typeof hollowGuard);
+}

@@ -1,0 +1,64 @@
+import { hideBrokenPictures, loadMissingPictures } from "../art/icon";
+import { cloudEvents } from "../cloud/session";
+import { _renderSignInBanner } from "../cloud/sign-in.screen";
+import { guardTaps } from "../core/aim";
+import { events } from "../core/events";
+import { listenForHolds } from "../core/hold";
+import { remedies } from "../core/remedy";
+import { drawing } from "../core/screen";
+import { listenForTaps } from "../core/taps";
+import { shownLang } from "../core/text";
+import { afterPaint } from "../core/timers";
+import { dismissRefusal, listenForToastTaps } from "../core/toasts";
+import { loadLanguage } from "../i18n/languages";
+import { platform } from "../platform/platform";
+import { showGains } from "../skilling/skills.screen";
+import { showProgress, updateStatusBanner } from "./banner";
+import { applyColorblindMode } from "./color-mode";
+import { openFirstDialogs } from "./first-run";
+import { updateHeader } from "./header";
+import { setLoadingStep } from "./loading-screen";
+import { _lootHide, showLoot } from "./loot-popup";
+import { renderNav } from "./navigation";
+import { wayTo } from "./remedies";
+import { drawTab, scrollMainToTop } from "./tabs";
+
+async function readLanguage(): Promise<void> {
+  await loadLanguage();
+  // Hyphens, the shapes of Chinese signs and voices that read the page aloud go by it.
+  document.documentElement.lang = shownLang();
+  _renderSignInBanner();
+}
+
+export function connect(): void {
+  Object.assign(drawing, {
+    header: updateHeader,
+    banner: updateStatusBanner,
+    navigation: renderNav,
+    tab: drawTab,
+    scrollToTop: scrollMainToTop,
+    progress: showProgress,
+    gains: showGains,
+  } satisfies typeof drawing);
+  remedies.wayTo = wayTo;
+
+  events.recordReplaced.on(readLanguage);
+  events.languageChanged.on(readLanguage);
+  events.recordReplaced.on(applyColorblindMode);
+  events.tabOpened.on(dismissRefusal);
+  events.gained.on((gains) => afterPaint(() => showLoot(gains)));
+  events.fightBegan.on(_lootHide);
+  cloudEvents.loadingStep.on(setLoadingStep);
+  cloudEvents.playerEntered.on(openFirstDialogs);
+
+  // The player's fingers: notices see every tap, all that follows only those that were aimed at it.
+  listenForToastTaps(document);
+  guardTaps(document);
+  listenForTaps(document);
+  listenForHolds(document);
+
+  hideBrokenPictures(document);
+  platform.network.onChange((online) => {
+    if (online) loadMissingPictures(document);
+  });
+}

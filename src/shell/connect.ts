@@ -1,0 +1,6 @@
+import { cloudEvents } from "../cloud/session";
+import { goOn } from "./resume";
+
+export function connect(): void {
+  cloudEvents.recordReady.on(goOn);
+}
