@@ -38,7 +38,7 @@ export function show(skill: SkillId, width: number, seasons: string, moment: num
   const shown = Object.keys(SEASONS).filter((season) => seasons.includes(season) || seasons === "all");
   document.body.innerHTML = `<style>
       body { display: flex; gap: 6px; width: max-content; margin: 0; background: #0c0b14 }
-      .ss-stage { --ss-now: ${moment}; width: ${width}px; margin-bottom: 6px }
+      .ss-stage { content-visibility: visible; --ss-now: ${moment}; width: ${width}px; margin-bottom: 6px }
     </style>${shown.map((season) => `<section>${column(season)}</section>`).join("")}`;
   for (const animation of document.getAnimations()) {
     animation.pause();
