@@ -1,5 +1,6 @@
-import type { Plugin } from "vite";
-import { defineConfig } from "vitest/config";
+/// <reference types="vitest/config" />
+import { defineConfig, type Plugin } from "vite";
+import { fetchedEarly, keptPictures } from "./scripts/build-plugins.ts";
 import { installation } from "./src/platform/settings.ts";
 import { checkSettings } from "./src/platform/settings-check.ts";
 
@@ -19,7 +20,7 @@ function checkedSettings(): Plugin {
 
 export default defineConfig({
   base: "./",
-  plugins: [checkedSettings()],
+  plugins: [checkedSettings(), fetchedEarly("main"), keptPictures()],
   build: {
     target: "es2022",
     chunkSizeWarningLimit: 4000,

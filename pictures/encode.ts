@@ -1,5 +1,4 @@
 import { crc32, deflateSync } from "node:zlib";
-import { encode } from "jpeg-js";
 import type { Pic } from "./painter";
 
 function chunk(type: string, data: Buffer): Buffer {
@@ -22,10 +21,6 @@ export function png(width: number, height: number, rgba: Uint8Array): Buffer {
   const pixels = chunk("IDAT", deflateSync(raw, { level: 9 }));
   return Buffer.concat([signature, chunk("IHDR", header), pixels, chunk("IEND", Buffer.alloc(0))]);
 }
-
-/** For wide pictures: whole squares of one colour stay crisp at this quality. */
-export const jpeg = (picture: { width: number; height: number; data: Uint8Array }): Uint8Array =>
-  encode(picture, 90).data;
 
 /** The picture as vector markup: one path a colour, made of runs one unit high; the outline colour comes first. */
 export function svg(pic: Pic): string {

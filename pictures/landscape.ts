@@ -373,20 +373,6 @@ export class Landscape {
       }
     }
   }
-
-  /** Each pixel as a square of `factor` pixels. */
-  enlarged(factor: number): { width: number; height: number; data: Uint8Array } {
-    const width = this.width * factor;
-    const height = this.height * factor;
-    const data = new Uint8Array(width * height * 4);
-    for (let y = 0; y < height; y++) {
-      for (let x = 0; x < width; x++) {
-        const from = (Math.floor(y / factor) * this.width + Math.floor(x / factor)) * 4;
-        data.set(this.rgba.subarray(from, from + 4), (y * width + x) * 4);
-      }
-    }
-    return { width, height, data };
-  }
 }
 
 /** The file of a landscape, painted when it is asked for. */

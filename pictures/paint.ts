@@ -1,6 +1,7 @@
 /**
  * Paints every picture file, vector icon and sprite of the game, on all cores, and leaves alone the families in which
- * nothing has changed. Called with names of families it paints those alone and prints what came of it.
+ * nothing has changed; "without" and names of families leaves those for later. Called with names of families it paints
+ * those alone and prints what came of it.
  */
 import { execFile } from "node:child_process";
 import { createHash } from "node:crypto";
@@ -29,7 +30,8 @@ interface Painted {
 function save(path: string, content: Uint8Array | string): string {
   const file = join(root, path);
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, content);
+  // What is as it was stays untouched: an open page starts anew when something changes that it is made of.
+  if (!existsSync(file) || !readFileSync(file).equals(Buffer.from(content))) writeFileSync(file, content);
   return path;
 }
 
@@ -78,14 +80,16 @@ function lastPainted(): Record<string, Painted> {
   }
 }
 
-async function paintAll(): Promise<void> {
+async function paintAll(without: readonly string[]): Promise<void> {
   const before = lastPainted();
   const now: Record<string, Painted> = {};
   const stale: string[] = [];
   for (const name of familyNames()) {
     const print = fingerprint(name);
     const last = before[name];
-    if (last?.print === print && last.files?.every((file) => existsSync(join(root, file)))) now[name] = last;
+    if (without.includes(name)) {
+      if (last) now[name] = last;
+    } else if (last?.print === print && last.files?.every((file) => existsSync(join(root, file)))) now[name] = last;
     else {
       stale.push(name);
       now[name] = { print, files: [], icons: [] };
@@ -116,10 +120,10 @@ async function paintAll(): Promise<void> {
   writeFileSync(notes, JSON.stringify(now));
 }
 
-const wantedFamilies = process.argv.slice(2);
-if (wantedFamilies.length === 0) await paintAll();
+const [first, ...others] = process.argv.slice(2);
+if (!first || first === "without") await paintAll(others);
 else {
   const painted: Record<string, Omit<Painted, "print">> = {};
-  for (const name of wantedFamilies) painted[name] = await paintFamily(name);
+  for (const name of [first, ...others]) painted[name] = await paintFamily(name);
   process.stdout.write(JSON.stringify(painted));
 }

@@ -1,4 +1,3 @@
-import "./shell/page";
 import "./shell/styles/base.css";
 import "./shell/styles/components.css";
 import "./shell/styles/shimmer.css";

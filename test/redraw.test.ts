@@ -150,7 +150,7 @@ test("what somebody has put into a host outlives every drawing", async () => {
 
 test("pictures that could not be loaded stay out of sight when the page is drawn anew", async () => {
   const { context, page } = await work();
-  await page.route("**/Assets/**", (route) => route.abort());
+  await page.route("**/Assets*/**", (route) => route.abort());
   await press(page, '.skill-tile[data-skill="mining"]');
   const missing = page.locator(".recipe-item .icon[hidden]").first();
   await missing.waitFor({ state: "attached" });

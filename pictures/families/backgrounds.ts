@@ -1,5 +1,4 @@
-import { jpeg } from "../encode";
-import { chance, Landscape, rgb, roll } from "../landscape";
+import { chance, type Landscape, painted, rgb, roll } from "../landscape";
 import { or, poly, type Shape, tube } from "../shapes";
 
 const WIDTH = 240;
@@ -25,8 +24,7 @@ const WANDERER = `
   ...kk.kk..`;
 
 /** The vampire lord's castle below a blood moon. */
-function bloodMoon(): Landscape {
-  const scene = new Landscape(WIDTH, HEIGHT);
+function bloodMoon(scene: Landscape): void {
   scene.sky(
     [0, "1E2025"],
     [40, "1E2025"],
@@ -115,12 +113,10 @@ function bloodMoon(): Landscape {
     scene.stamp(x, y, { k: "150c18" }, "k.....k kk.k.kk .kkkkk. ...k...");
   scene.glow(148, 331, 26, "f8a040", 0.6);
   scene.stamp(138, 320, { k: "140b18", r: "7a2232", m: "5a4030", l: "ffc860", y: "fff4b0" }, WANDERER);
-  return scene;
 }
 
 /** The eldest tree of the forest, with a door in its root and a light in every window. */
-function elderTree(): Landscape {
-  const scene = new Landscape(WIDTH, HEIGHT);
+function elderTree(scene: Landscape): void {
   scene.sky(
     [0, "2B2622"],
     [50, "2B2622"],
@@ -253,12 +249,10 @@ function elderTree(): Landscape {
     scene.glow(x, y, 3, "e8ff9c", 0.6);
     scene.set(x, y, rgb("fbffd0"));
   }
-  return scene;
 }
 
 /** Northern lights over the frozen peaks, twice: in the sky and in the lake. */
-function northernLights(): Landscape {
-  const scene = new Landscape(WIDTH, HEIGHT);
+function northernLights(scene: Landscape): void {
   scene.sky([0, "181926"], [50, "181926"], [110, "1a2440"], [170, "20406a"], [225, "3a74a0"], [262, "86bcd0"]);
   scene.stars(150, 200, "c8dcff", 5);
   scene.aurora(150, 74, ["6ef0c0", "3c8ad8"], 4, 1);
@@ -346,12 +340,10 @@ function northernLights(): Landscape {
   );
   for (let i = 0; i < 130; i++)
     scene.veil(chance(i, 80) * WIDTH, 90 + chance(i, 81) * 270, rgb("ffffff"), 0.35 + chance(i, 82) * 0.6);
-  return scene;
 }
 
 /** The drowned city at dusk, a dragon on its way home, and blossom on the wind. */
-function drownedDusk(): Landscape {
-  const scene = new Landscape(WIDTH, HEIGHT);
+function drownedDusk(scene: Landscape): void {
   scene.sky(
     [0, "302E3A"],
     [50, "302E3A"],
@@ -424,7 +416,6 @@ function drownedDusk(): Landscape {
     scene.set(x, y, rgb(i % 3 ? "ffc0d0" : "f08cae"));
     if (i % 4 === 0) scene.set(x + 1, y, rgb("ffe0e8"));
   }
-  return scene;
 }
 
 function dragon(scene: Landscape, left: number, top: number): void {
@@ -453,14 +444,9 @@ function dragon(scene: Landscape, left: number, top: number): void {
   scene.set(left + 7, top + 27, rgb("ffd468"));
 }
 
-const scenes: Record<string, () => Landscape> = {
-  "Icons/image.jpg": bloodMoon,
-  "Icons/image1.jpg": elderTree,
-  "Icons/image2.jpg": northernLights,
-  "Icons/image3.jpg": drownedDusk,
+export const files: Record<string, () => Uint8Array> = {
+  "Icons/image.png": painted(WIDTH, HEIGHT, bloodMoon),
+  "Icons/image1.png": painted(WIDTH, HEIGHT, elderTree),
+  "Icons/image2.png": painted(WIDTH, HEIGHT, northernLights),
+  "Icons/image3.png": painted(WIDTH, HEIGHT, drownedDusk),
 };
-
-/** Painted pixels as squares of four, so that a phone shows them sharp. */
-export const files: Record<string, () => Uint8Array> = Object.fromEntries(
-  Object.entries(scenes).map(([path, paint]) => [path, () => jpeg(paint().enlarged(4))]),
-);

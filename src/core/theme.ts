@@ -9,7 +9,7 @@ export interface LoadingTheme {
 
 /** The theme of this launch. The shell picks one; this is the one if it doesn't. */
 export const theme = {
-  _loadTheme: { image: "Assets/Icons/image.jpg", fill: "#1E2025", title: "#f87171" } as LoadingTheme,
+  _loadTheme: { image: "Assets/Icons/image.png", fill: "#1E2025", title: "#f87171" } as LoadingTheme,
 };
 
 export const _loadingTheme = (): LoadingTheme => theme._loadTheme;

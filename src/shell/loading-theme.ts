@@ -2,12 +2,12 @@ import { _loadBg, type LoadingTheme, theme } from "../core/theme";
 import { platform } from "../platform/platform";
 
 const _LOAD_THEMES: readonly LoadingTheme[] = [
-  { image: "Assets/Icons/image.jpg", fill: "#1E2025", title: "#f87171" },
-  { image: "Assets/Icons/image1.jpg", fill: "#2B2622", title: "#4ade80" },
-  { image: "Assets/Icons/image2.jpg", fill: "#181926", title: "#60a5fa" },
+  { image: "Assets/Icons/image.png", fill: "#1E2025", title: "#f87171" },
+  { image: "Assets/Icons/image1.png", fill: "#2B2622", title: "#4ade80" },
+  { image: "Assets/Icons/image2.png", fill: "#181926", title: "#60a5fa" },
 ];
 const _LOAD_RARE: LoadingTheme & { chance: number } = {
-  image: "Assets/Icons/image3.jpg",
+  image: "Assets/Icons/image3.png",
   fill: "#302E3A",
   title: "#f9a8d4",
   chance: 1 / 25,
