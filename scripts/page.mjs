@@ -1,8 +1,8 @@
-import { findBrowser, installPackages } from "./setup.mjs";
+import { findBrowser, makeReady } from "./setup.mjs";
 
 /** Works on an empty page of a browser that can import the game's modules, and closes both behind itself. */
 export async function onEmptyPage(work, options = {}) {
-  installPackages();
+  makeReady();
   const executablePath = findBrowser();
   const { createServer } = await import("vite");
   const { chromium } = await import("playwright-core");

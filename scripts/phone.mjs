@@ -1,6 +1,6 @@
 /** Puts a fresh build of the game into the phone's project in `android/`, which Android Studio then opens. */
 import { spawnSync } from "node:child_process";
-import { installPackages, main, SetupError } from "./setup.mjs";
+import { main, makeReady, SetupError } from "./setup.mjs";
 
 const CAPACITOR_NODE = 22;
 
@@ -18,8 +18,7 @@ await main(async () => {
       `The phone's project needs Node.js ${CAPACITOR_NODE} or newer; this is ${process.versions.node}.`,
     );
   }
-  installPackages();
-  run("tsx", "pictures/paint.ts");
+  makeReady();
   run("tsx", "pictures/phone.ts");
   run("vite", "build");
   run("cap", "sync", "android");

@@ -18,19 +18,42 @@ function checkNode() {
   }
 }
 
-/** Installs the packages of the lock file unless exactly these are there. */
-export function installPackages() {
+/**
+ * Installs the packages of the lock file unless exactly these are there. Who only wants to play needs few of them: what
+ * stands under `dependencies`.
+ */
+export function installPackages({ toPlay = false } = {}) {
   checkNode();
-  const wanted = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
-  if (existsSync(INSTALLED) && readFileSync(INSTALLED, "utf8") === wanted) return;
+  const all = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
+  const some = `${all} to play`;
+  const installed = existsSync(INSTALLED) ? readFileSync(INSTALLED, "utf8") : "";
+  if (installed === all || (toPlay && installed === some)) return;
   console.log("Installing packages ...");
-  const { status } = spawnSync("npm", ["ci", "--no-audit", "--no-fund"], {
+  // The game may be running, so those that it needs stay in place while the others join them.
+  const how = installed === some ? ["install", "--no-save"] : ["ci", ...(toPlay ? ["--omit=dev"] : [])];
+  const { status } = spawnSync("npm", [...how, "--no-audit", "--no-fund"], {
     stdio: "inherit",
     shell: process.platform === "win32",
   });
   if (status !== 0)
     throw new SetupError("The packages could not be installed: see the lines above. Is the npm registry reachable?");
-  writeFileSync(INSTALLED, wanted);
+  writeFileSync(INSTALLED, toPlay ? some : all);
+}
+
+/** The command that paints, and its arguments. */
+export const painter = [process.execPath, ["--import", "tsx", "pictures/paint.ts"]];
+
+/** Paints the pictures in which something has changed. */
+export function paint(...which) {
+  const [node, args] = painter;
+  const { status } = spawnSync(node, [...args, ...which], { stdio: "inherit" });
+  if (status !== 0) throw new SetupError("The pictures could not be painted: see the lines above.");
+}
+
+/** Everything that any work on the game needs. */
+export function makeReady() {
+  installPackages();
+  paint();
 }
 
 const BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];

@@ -1,17 +1,27 @@
 /** Starts the game for playing and developing: installs what is missing, paints the pictures, serves the page. */
-import { spawnSync } from "node:child_process";
-import { installPackages, main, SetupError } from "./setup.mjs";
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import { installPackages, main, paint, painter } from "./setup.mjs";
 
 await main(async () => {
-  installPackages();
-  const { status } = spawnSync("npm", ["run", "--silent", "paint"], {
-    stdio: "inherit",
-    shell: process.platform === "win32",
-  });
-  if (status !== 0) throw new SetupError("The pictures could not be painted: see the lines above.");
+  installPackages({ toPlay: true });
+  paint("without", "music");
   const { createServer } = await import("vite");
-  const server = await createServer({ server: { host: true } });
+  let music = null;
+  const server = await createServer({
+    server: { host: true },
+    plugins: [
+      {
+        name: "music-comes-later",
+        configureServer({ middlewares }) {
+          middlewares.use("/Assets/Sounds", (_request, _response, next) => void Promise.resolve(music).then(next));
+        },
+      },
+    ],
+  });
   await server.listen();
   console.log("\nQuillfen runs. Open it in a window the size of a phone:");
   server.printUrls();
+  // Rendering it takes longer than all pictures together, and nobody hears it before the page is open.
+  music = once(spawn(...painter, { stdio: "inherit" }), "exit").then(() => {});
 });

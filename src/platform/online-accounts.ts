@@ -1,4 +1,4 @@
-import type { FirebaseApp } from "firebase/app";
+import type { FirebaseApp } from "@firebase/app";
 import {
   browserLocalPersistence,
   browserPopupRedirectResolver,
@@ -13,7 +13,7 @@ import {
   signOut,
   type User,
   updateProfile,
-} from "firebase/auth";
+} from "@firebase/auth";
 import type { Account, CloudAccounts } from "./cloud";
 
 const accountOf = ({ uid, email, metadata }: User): Account => ({

@@ -1,4 +1,4 @@
-import { initializeApp } from "firebase/app";
+import { initializeApp } from "@firebase/app";
 import type { Device } from "./device";
 import { onlineAccounts } from "./online-accounts";
 import { onlineDatabase } from "./online-database";

@@ -1,4 +1,4 @@
-import type { FirebaseApp } from "firebase/app";
+import type { FirebaseApp } from "@firebase/app";
 import {
   endAt,
   getDatabase,
@@ -12,7 +12,7 @@ import {
   runTransaction,
   startAt,
   update,
-} from "firebase/database";
+} from "@firebase/database";
 import type { CloudDatabase } from "./cloud";
 
 /** The client gives transactions up when the connection ends before their answer comes. */

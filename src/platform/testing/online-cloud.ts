@@ -1,5 +1,5 @@
-import { deleteApp, type FirebaseApp, initializeApp, setLogLevel } from "firebase/app";
-import { connectAuthEmulator, getAuth } from "firebase/auth";
+import { deleteApp, type FirebaseApp, initializeApp, setLogLevel } from "@firebase/app";
+import { connectAuthEmulator, getAuth } from "@firebase/auth";
 import type { CloudAccounts, CloudDatabase } from "../cloud";
 import { onlineAccounts } from "../online-accounts";
 import { onlineDatabase } from "../online-database";
