@@ -16,7 +16,7 @@ import { run } from "../src/core/run";
 import { saveGame, saveState } from "../src/core/save";
 import { every } from "../src/core/timers";
 import type { SkillId } from "../src/core/types";
-import { rebuildRunning, resumeInRecord } from "../src/offline/activity";
+import { resumeInRecord, withLastActivity } from "../src/offline/activity";
 import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
 import { awayEvents } from "../src/offline/events";
 import { simulators } from "../src/offline/grant";
@@ -101,8 +101,7 @@ Object.assign(simulators, {
     saveGame();
   },
   processBackgroundTime: (span) => {
-    rebuildRunning();
-    pay(atWork(), span);
+    withLastActivity(() => pay(atWork(), span));
     saveGame();
     return newAwayOutcome();
   },

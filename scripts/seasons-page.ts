@@ -1,8 +1,8 @@
 /** The part of `seasons.mjs` that runs in the browser. */
 import { SEASONS, WEATHERS } from "../src/content/weather";
 import { MINUTE_MS, WEEK_MS } from "../src/core/clock";
-import { newPlayer } from "../src/core/fake-player";
-import { run } from "../src/core/run";
+import { newPlayer, work } from "../src/core/fake-player";
+import type { RunningAction } from "../src/core/run";
 import type { SkillId } from "../src/core/types";
 import { renderSkillScene } from "../src/scene/stage";
 import { _ssAct } from "../src/skilling/subject";
@@ -23,7 +23,7 @@ function differentWeeks(): Map<string, number> {
 function sceneAt(time: number, skill: SkillId): string {
   newPlayer(time);
   const { rec } = _ssAct(skill);
-  if (rec) run.currentAction = { ...rec, skill } as typeof run.currentAction;
+  if (rec) work({ ...rec, skill } as RunningAction);
   return renderSkillScene(skill).text;
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { PRAYERS } from "../content/prayers";
 import { _anchorServerClock, serverNow } from "../core/clock";
-import { level, newPlayer, potion, wear } from "../core/fake-player";
+import { level, newPlayer, potion, wear, work } from "../core/fake-player";
 import { game } from "../core/game";
 import { run } from "../core/run";
 import { noWeather } from "../world/fake-weather";
@@ -57,7 +57,7 @@ test("a tool's tier counts a quarter", () => {
 });
 
 test("a faster recipe is batched from its next tick on, and keeps its progress", () => {
-  run.currentAction = { skill: "cooking", name: "x", time: 1100 };
+  work({ skill: "cooking", name: "x", time: 1100 });
   run.actionProgress = 40;
   wear({ pet: "Duckling" });
   level({ divinity: 60 });

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
-import { newPlayer, potion } from "../core/fake-player";
-import { type FightRecord, fight } from "../core/fight";
+import { face, newPlayer, potion, work } from "../core/fake-player";
+import type { FightRecord } from "../core/fight";
 import { game } from "../core/game";
-import { type RunningAction, run } from "../core/run";
+import type { RunningAction } from "../core/run";
 import type { FakeDevice } from "../platform/fake";
 import { _candyWorth, candyBonusesOver, candyStrengthOver, getCandyBonuses } from "./candy";
 import {
@@ -40,7 +40,7 @@ beforeEach(() => {
 
 test("a potion is used up by its own activity only, and a late timer costs five seconds at most", () => {
   game.activeEffects = [potion("Attack Potion", 10_000), potion("Gathering Potion", 10_000)];
-  run.currentAction = action("woodcutting");
+  work(action("woodcutting"));
   device.pass(100);
   _potionActivityTick();
   device.pass(1000);
@@ -71,8 +71,8 @@ test.each([
     potion("Gathering XP Potion", 5000),
     potion("Production Potion", 5000),
   ];
-  run.currentAction = running;
-  if (fighting) fight.currentFight = { id: "rat" } as FightRecord;
+  work(running);
+  if (fighting) face({ id: "rat" } as FightRecord);
   device.pass(1);
   _potionActivityTick();
   device.pass(1000);

@@ -7,7 +7,6 @@ import { level } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { run } from "../core/run";
-import { drawing, drawNow } from "../core/screen";
 import { breathe } from "../platform/fake";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
@@ -18,7 +17,6 @@ import { _swbCheckClaim, _wbCheckClaim } from "./claim";
 import { connect } from "./connect";
 import { enterWeek, fillCloud, type Hunter, startAnew, WEEK } from "./fake-week";
 import { _bossPauseSnapshot } from "./paused";
-import { bossTime } from "./record";
 import { _wbKickAfterReturn, endRunningAttempt, resumeStoredAttempt, wbAttemptOverlapMs } from "./return";
 import { startSkillBossAttempt } from "./skill-attempt";
 import { swbState, swbTickDamage } from "./skill-boss";
@@ -201,20 +199,6 @@ test("an attempt that goes on beside something new leaves it its time, and what 
   _wbKickAfterReturn();
   hunter.device.pass(2000);
   expect(told).toEqual([0]);
-});
-
-test("what was set up for the time away and can't go on leaves the banner, too", () => {
-  const shown: (string | undefined)[] = [];
-  drawing.banner = () => void shown.push(run.currentAction?.name);
-  dropAction();
-  game.lastAction = { type: "cooking", id: "minnow" };
-  run.currentAction = { skill: "cooking", name: "Minnow", time: 400 };
-  bossTime._wbRebuilt = true;
-  _wbKickAfterReturn();
-  hunter.device.pass(2000);
-  drawNow();
-  drawing.banner = () => {};
-  expect([run.currentAction, shown.at(-1), shown.length > 0]).toEqual([null, undefined, true]);
 });
 
 // ---- claims

@@ -1,6 +1,5 @@
-import { activity } from "../core/activity";
+import { endActivity } from "../core/activity";
 import { _anchorServerClock, DAY_MS, WEEK_MS } from "../core/clock";
-import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
 import { saveState } from "../core/save";
@@ -27,7 +26,7 @@ export interface Hunter {
 /** Forgets what only a run of the game knows. */
 export function startAnew(): void {
   forgetAttempts();
-  Object.assign(bossTime, { _wbSettledThisReturn: 0, _wbRebuilt: false });
+  Object.assign(bossTime, { _wbSettledThisReturn: 0, lastGoesOn: false });
   for (const { now, family } of [worldHunt, skillHunt]) {
     Object.assign(now, nothingYet());
     family.mode = null;
@@ -39,8 +38,7 @@ export async function enterWeek(): Promise<Hunter> {
   startAnew();
   const device = fakeDevice(WEEK * WEEK_MS + DAY_MS);
   usePlatform(device);
-  activity.current = null;
-  fight.currentFight = null;
+  endActivity();
   replaceGame({ ..._freshDefaults(), hp: 1300, maxHp: 1300, bossesKilled: ["ruins_boss", "forest_boss"] });
   game.skills.defense = getXPFor(130);
   _anchorServerClock(device.clock.deviceNow());

@@ -1,8 +1,7 @@
 import { startFight } from "../combat/fight-loop";
+import { activity } from "../core/activity";
 import type { WeeklyBossRecord } from "../core/boss-record";
-import { fight } from "../core/fight";
 import { game } from "../core/game";
-import { run } from "../core/run";
 import { startLastAction } from "../skilling/resume";
 import { forgetPaused, isPaused } from "./record";
 import { swbState } from "./skill-boss";
@@ -27,7 +26,7 @@ function resume({ pausedAction, pausedFight }: Pick<WeeklyBossRecord, "pausedAct
 export function _wbResumeLastAction(record: WeeklyBossRecord = wbState()): void {
   const paused = { ...record };
   forgetPaused(record);
-  if (run.currentAction || fight.currentFight || game.fightTarget) return;
+  if (activity.current || game.fightTarget) return;
   try {
     resume(paused);
   } catch (error) {

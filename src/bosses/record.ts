@@ -105,8 +105,8 @@ export const storedMs = (record: WeeklyBossRecord | undefined): number =>
 export const bossTime = {
   /** Settled since the player left, for both bosses. */
   _wbSettledThisReturn: 0,
-  /** The activity that time away was granted against was set up for that only, and doesn't run. */
-  _wbRebuilt: false,
+  /** Time away was granted to what the player did last although it didn't run, and so it goes on. */
+  lastGoesOn: false,
 };
 
 /** What is under way in an attempt; the bosses keep it in `attempt`. */

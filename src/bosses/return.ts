@@ -1,12 +1,8 @@
-import { startFight } from "../combat/fight-loop";
 import { SKILL_BOSSES } from "../content/weekly-bosses";
 import { activity } from "../core/activity";
 import { serverClock } from "../core/clock";
 import type { ActivityKind } from "../core/events";
-import { fight } from "../core/fight";
 import { game } from "../core/game";
-import { run } from "../core/run";
-import { render } from "../core/screen";
 import { after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { type EndReason, hasStored } from "./attempt";
@@ -63,34 +59,17 @@ export function resumeStoredAttempt(): boolean {
   return start !== null;
 }
 
-/** Whether something goes on; what was only set up to work out the time away does not. */
-const working = (): boolean => activity.current !== null;
-
-/** Answers `events.activityTaken`: who does something else has done with what an attempt interrupted. */
+/** Answers `events.activityTaken`: who does something else has done with what an attempt interrupted, or did before. */
 export function forgetInterrupted(kind: ActivityKind): void {
+  bossTime.lastGoesOn = false;
   if (kind !== "attempt") for (const record of [wbState(), swbState()]) letGoOn(record);
 }
 
-/** Goes on with what an attempt has interrupted that ended while the player was away. */
+/** Goes on with what an attempt has interrupted that ended while the player was away, or with what they did last. */
 function resumePaused(): void {
   const record = _bossPauseSnapshot();
-  if (record && !record.aTicks && !working() && !game.fightTarget) _wbResumeLastAction(record);
-}
-
-/** Starts in earnest what was only set up to work out the time away. */
-function _wbRebuiltRestart(): void {
-  if (!bossTime._wbRebuilt || !platform.visible() || grants.returning()) return;
-  bossTime._wbRebuilt = false;
-  if (working()) return;
-  const { fightTarget } = game;
-  fight.currentFight = null;
-  game.fightTarget = null;
-  run.currentAction = null;
-  run.actionProgress = 0;
-  if (!fightTarget) _wbResumeLastAction(_bossPauseSnapshot() ?? wbState());
-  else if (game.autoFight) startFight(fightTarget);
-  // Nobody is told otherwise that what was set up doesn't go on.
-  if (!working()) render();
+  if (bossTime.lastGoesOn || (record && !record.aTicks)) _wbResumeLastAction(record ?? wbState());
+  bossTime.lastGoesOn = false;
 }
 
 /** What is due may have to wait for the clock, or for the time away to be worked out. */
@@ -102,10 +81,9 @@ function checkReturn(): void {
     swbState();
     const back = platform.visible() && !grants.returning();
     // Who has begun something else by now keeps at it, and the attempt goes on alone.
-    if (back && !working()) resumeStoredAttempt();
+    if (back && !activity.current) resumeStoredAttempt();
     _wbAwayNotice();
-    _wbRebuiltRestart();
-    if (back) resumePaused();
+    if (back && !activity.current && !game.fightTarget) resumePaused();
   } catch (error) {
     console.warn("[return]", error);
   }

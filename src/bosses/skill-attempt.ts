@@ -1,10 +1,9 @@
 import { SKILL_BOSS } from "../content/weekly-bosses";
-import { type Activity, beginActivity, endActivity } from "../core/activity";
+import { beginActivity, endActivity, goOnEvery } from "../core/activity";
 import { events } from "../core/events";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, screen, switchTab, updateHeader, updateStatusBanner } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
-import { activityTimers, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
 import { stopEverything } from "../skilling/action";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
@@ -16,10 +15,6 @@ import { flushCurrent, joinHunters } from "./shared-week";
 import { noteBestGathering, skillBossUnlocked, skillHunt, swbState, swbTickDamage } from "./skill-boss";
 
 /* Two minutes against the gathering boss of the week. */
-
-const ATTEMPT: Activity = { kind: "attempt", stop: () => endSkillBossAttempt("switched") };
-
-let _swbInterval: number | null = null;
 
 const ATTEMPTS: Attempts = {
   hunt: skillHunt,
@@ -40,10 +35,12 @@ function _swbBegin(stored: boolean): void {
   attempt._swbAttemptNum = num;
   attempt._swbAttemptDmg = dmg;
   attempt._swbAttemptWeek = record.week;
-  attempt._swbActive = skillBossFor(record.week).id;
-  beginActivity(ATTEMPT);
-  cancel(_swbInterval);
-  _swbInterval = activityTimers.every(BOSS_TICK_MS, swbTick);
+  beginActivity({
+    kind: "attempt",
+    boss: skillBossFor(record.week).id,
+    stop: () => endSkillBossAttempt("switched"),
+  });
+  goOnEvery(BOSS_TICK_MS, swbTick);
   saveGame();
   void joinHunters(skillHunt);
   switchTab("skillboss");
@@ -103,9 +100,6 @@ export function endSkillBossAttempt(reason: EndReason): void {
 
 /** Ends the attempt as if it had never been: its record is about to be replaced. */
 export function forgetSkillAttempt(): void {
-  cancel(_swbInterval);
-  _swbInterval = null;
-  const none = { _swbActive: null, _swbTicksLeft: 0, _swbAttemptDmg: 0, _swbAttemptWeek: 0, _swbAttemptNum: 0 };
-  Object.assign(attempt, none);
-  endActivity(ATTEMPT);
+  if (ATTEMPTS.runs()) endActivity();
+  Object.assign(attempt, { _swbTicksLeft: 0, _swbAttemptDmg: 0, _swbAttemptWeek: 0, _swbAttemptNum: 0 });
 }

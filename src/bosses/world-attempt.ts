@@ -1,6 +1,6 @@
-import { beginBout, clearArena } from "../combat/fight-loop";
+import { enterArena } from "../combat/fight-loop";
 import { WORLD_BOSS } from "../content/weekly-bosses";
-import { type Activity, beginActivity, endActivity } from "../core/activity";
+import { endActivity } from "../core/activity";
 import { events } from "../core/events";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
@@ -18,8 +18,6 @@ import { flushCurrent, joinHunters } from "./shared-week";
 import { _wbCountFull, _wbNoteBest, ashlyn, wbState, worldBossUnlocked, worldHunt } from "./world-boss";
 
 /* Two minutes against Ashlyn, on the loop of all fights. */
-
-const ATTEMPT: Activity = { kind: "attempt", stop: () => endWorldBossAttempt("switched") };
 
 const ATTEMPTS: Attempts = {
   hunt: worldHunt,
@@ -39,11 +37,16 @@ function _wbBegin(stored: boolean): void {
   attempt._wbAttemptNum = num;
   attempt._wbAttemptDmg = dmg;
   attempt._wbAttemptWeek = record.week;
-  beginActivity(ATTEMPT);
-  beginBout(ashlyn(), {
-    struck,
-    playerFell: () => endWorldBossAttempt("died"),
-    left: () => endWorldBossAttempt("fled"),
+  enterArena({
+    kind: "attempt",
+    foe: ashlyn(),
+    isWalking: false,
+    bout: {
+      struck,
+      playerFell: () => endWorldBossAttempt("died"),
+      left: () => endWorldBossAttempt("fled"),
+    },
+    stop: () => endWorldBossAttempt("switched"),
   });
   saveGame();
   void joinHunters(worldHunt);
@@ -108,7 +111,6 @@ export function endWorldBossAttempt(reason: EndReason): void {
 
 /** Ends the attempt as if it had never been: its record is about to be replaced. */
 export function forgetWorldAttempt(): void {
-  if (ATTEMPTS.runs()) clearArena();
+  if (ATTEMPTS.runs()) endActivity();
   Object.assign(attempt, { _wbTicksLeft: 0, _wbAttemptDmg: 0, _wbAttemptWeek: 0, _wbAttemptNum: 0 });
-  endActivity(ATTEMPT);
 }

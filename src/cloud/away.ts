@@ -1,7 +1,6 @@
+import { type Activity, activity } from "../core/activity";
 import { deviceNow, serverClock, serverNow } from "../core/clock";
-import { type FightRecord, fight } from "../core/fight";
 import { type Game, game, hasGame } from "../core/game";
-import { type RunningAction, run } from "../core/run";
 import { newSessionLoot, newSkillSession } from "../core/session-loot";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -20,8 +19,8 @@ export interface OwedActivity
     Game,
     "fightTarget" | "autoFight" | "lastAction" | "lastActivity" | "zone" | "skillSession" | "sessionLoot"
   > {
-  currentAction: RunningAction | null;
-  currentFight: FightRecord | null;
+  /** An attempt at a weekly boss earns its time by itself, and counts as nothing here. */
+  running: Activity | null;
 }
 
 const state = {
@@ -45,8 +44,6 @@ const state = {
   _fgReturnPipeline: false,
   /** A span is being simulated. */
   _bgCalcActive: false,
-  /** What is simulated is not what runs now: the player has switched since the leave. */
-  _bgSimSwapped: false,
   /** The anchor that the last grant of this run paid, or is about to pay. */
   _lastProcessedBgTime: null as number | null,
 };
@@ -98,12 +95,12 @@ export function oweTime(): void {
 export function activityNow(): OwedActivity {
   const { fightTarget, autoFight, lastAction, lastActivity, zone, skillSession, sessionLoot } = game;
   const recorded = { fightTarget, autoFight, lastAction, lastActivity, zone, skillSession, sessionLoot };
-  return { ...recorded, currentAction: run.currentAction, currentFight: fight.currentFight };
+  return { ...recorded, running: activity.current?.kind === "attempt" ? null : activity.current };
 }
 
 /** Keeps what the player was doing as what the owed time belongs to, unless that is known already. */
 export function keepOwedActivity(from: "now" | "record"): void {
-  const idle = from === "record" && { currentAction: null, currentFight: null };
+  const idle = from === "record" && { running: null };
   state._owedActSnap ??= { ...activityNow(), ...idle, ...doneBefore() };
 }
 
@@ -115,8 +112,7 @@ function doneBefore(): Partial<OwedActivity> {
     lastActivity: leftDoing,
     fightTarget: null,
     lastAction: null,
-    currentAction: null,
-    currentFight: null,
+    running: null,
     skillSession: newSkillSession(),
     sessionLoot: newSessionLoot(),
   };
@@ -165,10 +161,6 @@ export function markAnchor(anchor: number): void {
 export function leaveOwed(): void {
   state._lastProcessedBgTime = game.lastProcessedBgTime ?? null;
   state._offlineAnchorPending = true;
-}
-
-export function noteSwapped(swapped: boolean): void {
-  state._bgSimSwapped = swapped;
 }
 
 // ---- the anchor in the cloud

@@ -19,7 +19,7 @@ const hpText = ({ currentHp, hp }: FightRecord): string =>
 
 /** What the picture does: it stands, falls, or waits pale until the player has walked to the next one. */
 const stateOf = (foe: FightRecord): string =>
-  fight.isWalking ? "walking" : foe.currentHp <= 0 ? "falling" : "standing";
+  fight.now?.isWalking ? "walking" : foe.currentHp <= 0 ? "falling" : "standing";
 
 /** The monster that the player fights, on the ground of its own zone, whatever zone the player looks at. */
 export function renderArena(foe: FightRecord): Markup {
@@ -36,7 +36,7 @@ export function renderArena(foe: FightRecord): Markup {
       <div class="arena-foe">
         <div class="arena-name">
           <div class="monster-display-name">
-            ${fight.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
+            ${fight.now?.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
           </div>
           <span>${tMisc("Lvl")} ${foe.level} · ${tMisc("Your hit range")} <b>${fmtCount(range.min)}-${fmtCount(range.max)}</b></span>
         </div>

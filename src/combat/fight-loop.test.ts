@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { PrayerEffects } from "../bonuses/prayers";
 import { MONSTERS } from "../content/monsters";
-import { activity, beginActivity } from "../core/activity";
+import { activity, endActivity } from "../core/activity";
 import { type DeathReport, events, type Gains } from "../core/events";
+import { work } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
@@ -53,8 +54,7 @@ beforeEach(noWeather);
 beforeEach(() => {
   device = fakeDevice();
   usePlatform(device);
-  activity.current = null;
-  Object.assign(fight, { currentFight: null, fightInterval: null, isProcessingDeath: false, isWalking: false });
+  endActivity();
   replaceGame({ ..._freshDefaults(), hp: 105, maxHp: 105 });
   resetAnnouncedLevels(game.skills);
   enterTab("skills");
@@ -140,7 +140,7 @@ test.each([
   device.pass(1);
   expect(game.kills).toBe(1);
   device.pass(5349 - paidAt);
-  expect(fight).toMatchObject({ isProcessingDeath: false, isWalking: false, currentFight: { currentHp: 17 } });
+  expect(fight.now).toMatchObject({ isWalking: false, foe: { currentHp: 17 } });
   device.pass(1);
   expect(fight.currentFight?.currentHp).toBe(12);
 });
@@ -170,7 +170,7 @@ test("a skill ends the fight, and who flees from a falling monster gets nothing 
   enterTab("combat");
   startFight("chicken");
   device.pass(2500);
-  beginActivity({ kind: "action", stop: () => {} });
+  work({ skill: "mining", name: "Copper Vein", time: 2400 });
   expect(fight.currentFight).toBeNull();
   device.pass(60_000);
   startFight("chicken");

@@ -2,10 +2,10 @@ import { getZoneWalkMult } from "../bonuses/bestiary";
 import { tickPotionEffects } from "../bonuses/effects";
 import { getPrayerBonuses } from "../bonuses/prayers";
 import { EQUIPMENT } from "../content/equipment";
-import { type Activity, beginActivity, endActivity } from "../core/activity";
+import { beginActivity, endActivity, goOnAfter, goOnEvery, holdActivity } from "../core/activity";
 import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
-import { FIGHT_TICK_MS, type FightRecord, fight } from "../core/fight";
+import { FIGHT_TICK_MS, type Fight, fight } from "../core/fight";
 import { game } from "../core/game";
 import { sharedRandom } from "../core/random";
 import { saveGame } from "../core/save";
@@ -14,7 +14,7 @@ import { newSessionLoot } from "../core/session-loot";
 import { isOn, toggleSwitch } from "../core/switches";
 import { deservesSummary, restSession, sessionMs, wakeSession } from "../core/tally";
 import { tN } from "../core/text";
-import { _sweepStrayIntervals, activityTimers, after, cancel } from "../core/timers";
+import { after } from "../core/timers";
 import { clearAllNotifications, notify, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
@@ -42,48 +42,6 @@ const FALL_MS = 800;
 const LEAST_WALK_MS = 1000;
 const WALK_SPREAD_MS = 1000;
 
-const FIGHTING: Activity = { kind: "fight", stop: dropFight };
-
-/** A fight that can't be won, only timed: an attempt at the world boss. */
-interface Bout {
-  /** A hit has landed; false when it was the last one. */
-  struck(hit: number): boolean;
-  playerFell(): void;
-  /** The player flees, or has nothing left to shoot with. */
-  left(): void;
-}
-
-let bout: Bout | null = null;
-
-/** What the fight waits for while no tick runs: its first blow, the end of a fall, or the next monster. */
-let nextStep: number | null = null;
-
-function wait(ms: number, run: () => void): void {
-  cancel(nextStep);
-  nextStep = activityTimers.after(ms, run);
-}
-
-export function stopTicks(): void {
-  cancel(fight.fightInterval);
-  fight.fightInterval = null;
-}
-
-function startTicks(): void {
-  stopTicks();
-  fight.fightInterval = activityTimers.every(FIGHT_TICK_MS, fightTick);
-}
-
-/** Ends everything that is timed and puts nobody in the arena. */
-export function clearArena(): void {
-  stopTicks();
-  cancel(nextStep);
-  nextStep = null;
-  fight.currentFight = null;
-  fight.isProcessingDeath = false;
-  fight.isWalking = false;
-  bout = null;
-}
-
 // ---- beginning and ending
 
 export function startFight(monsterId: string): void {
@@ -91,51 +49,46 @@ export function startFight(monsterId: string): void {
   if (fight.currentFight?.id === monsterId) return;
   const monster = findMonster(monsterId);
   if (!monster) return;
-  const switched = fight.currentFight !== null;
-  beginActivity(FIGHTING);
+  const switched = fight.now !== null;
+  enterArena({ kind: "fight", foe: { ...monster, currentHp: monster.hp }, isWalking: false, stop: dropFight });
   game.lastAction = null;
-  events.fightBegan.emit();
-  clearArena();
-  _sweepStrayIntervals();
   removeErrorToasts();
   if (switched || !game.sessionLoot.startTime) game.sessionLoot = newSessionLoot(deviceNow());
   wakeSession(game.sessionLoot);
-  fight.currentFight = { ...monster, currentHp: monster.hp };
   game.fightTarget = monsterId;
   game.lastActivity = { kind: "combat", fightTarget: monsterId, zone: game.zone };
   saveGame();
   events.plansChanged.emit();
   events.activityBegan.emit();
-  wait(FIRST_BLOW_MS, startTicks);
   render();
 }
 
-/** Begins a bout once the way is clear; whoever calls it ends it with `clearArena`. */
-export function beginBout(foe: FightRecord, rules: Bout): void {
+/** Begins a fight of any kind; the first blow falls a moment later. */
+export function enterArena(next: Fight): void {
+  beginActivity(next);
   events.fightBegan.emit();
-  clearArena();
-  _sweepStrayIntervals();
-  bout = rules;
-  fight.currentFight = foe;
-  wait(FIRST_BLOW_MS, startTicks);
+  goOnAfter(FIRST_BLOW_MS, startTicks);
 }
+
+const startTicks = (): void => goOnEvery(FIGHT_TICK_MS, fightTick);
 
 /** Takes the player out of the fight, without saving it. */
 export function dropFight(): void {
-  if (fight.currentFight) restSession(game.sessionLoot);
-  clearArena();
+  if (fight.now) {
+    restSession(game.sessionLoot);
+    endActivity();
+  }
   game.fightTarget = null;
-  endActivity(FIGHTING);
   events.plansChanged.emit();
 }
 
 /** Ends the fight; its session stays open for the next one. */
 export function endFight(): void {
-  if (bout) {
-    bout.left();
+  if (fight.now?.bout) {
+    fight.now.bout.left();
     return;
   }
-  const ran = fight.currentFight !== null || game.fightTarget !== null || fight.fightInterval !== null;
+  const ran = fight.now !== null || game.fightTarget !== null;
   dropFight();
   if (!ran) return;
   saveGame();
@@ -143,8 +96,8 @@ export function endFight(): void {
 }
 
 export function fleeFight(): void {
-  if (bout) {
-    bout.left();
+  if (fight.now?.bout) {
+    fight.now.bout.left();
     return;
   }
   const session = game.sessionLoot;
@@ -171,8 +124,9 @@ function heal(amount: number, kind: "heal" | "lifesteal"): void {
 
 /** The order of the steps decides who survives. */
 function fightTick(): void {
-  const foe = fight.currentFight;
-  if (!foe || fight.isProcessingDeath) return;
+  const { now } = fight;
+  if (!now) return;
+  const { foe, bout } = now;
   tickPotionEffects();
   const pb = getPrayerBonuses();
   const style = weaponStyle();
@@ -202,7 +156,7 @@ function fightTick(): void {
     foe.currentHp = Math.max(1, foe.currentHp);
     if (!bout.struck(hit)) return;
   } else if (foe.currentHp <= 0) {
-    monsterFalls(foe);
+    monsterFalls(now);
     return;
   }
 
@@ -229,30 +183,29 @@ function showTick(): void {
 
 // ---- a monster falls
 
-function monsterFalls(foe: FightRecord): void {
-  stopTicks();
-  fight.isProcessingDeath = true;
-  foe.currentHp = 0;
+function monsterFalls(now: Fight): void {
+  holdActivity();
+  now.foe.currentHp = 0;
   if (screen.currentTab !== "combat" || !platform.visible()) {
-    reward(foe, FALL_MS);
+    reward(now, FALL_MS);
     return;
   }
   events.fightTicked.emit();
   events.monsterFell.emit();
-  wait(FALL_MS, () => reward(foe, 0));
+  goOnAfter(FALL_MS, () => reward(now, 0));
 }
 
 /** Pays for the monster and sends the player on to the next one. `fallMs` is what is left of its fall. */
-function reward(foe: FightRecord, fallMs: number): void {
-  fight.isWalking = game.autoFight;
-  onMonsterKill(foe);
-  if (fight.currentFight !== foe) return;
+function reward(now: Fight, fallMs: number): void {
+  now.isWalking = game.autoFight;
+  onMonsterKill(now.foe);
+  if (fight.now !== now) return;
   if (!game.autoFight) {
     endFight();
     return;
   }
   const walk = (LEAST_WALK_MS + sharedRandom() * WALK_SPREAD_MS) * getZoneWalkMult(game.zone);
-  wait(fallMs + walk, () => meetNext(foe));
+  goOnAfter(fallMs + walk, () => meetNext(now));
 }
 
 /** How long it takes on average from the last blow at a monster to the next one. */
@@ -262,10 +215,9 @@ export const walkTime = (zone: string): number =>
 /** How long it takes to fell one monster with a number of hits and to reach the next one, on average. */
 export const killTime = (hits: number, zone: string): number => hits * FIGHT_TICK_MS + walkTime(zone);
 
-function meetNext(foe: FightRecord): void {
-  fight.isProcessingDeath = false;
-  fight.isWalking = false;
-  fight.currentFight = { ...foe, currentHp: foe.hp };
+function meetNext(now: Fight): void {
+  now.isWalking = false;
+  now.foe = { ...now.foe, currentHp: now.foe.hp };
   startTicks();
   updateHeader();
   updateStatusBanner();
@@ -282,8 +234,8 @@ function sessionXp(): Partial<Record<SkillId, number>> {
 
 function playerFalls(): void {
   game.hp = 0;
-  if (bout) {
-    bout.playerFell();
+  if (fight.now?.bout) {
+    fight.now.bout.playerFell();
     render();
     return;
   }

@@ -1,4 +1,5 @@
 import { ZONES } from "../content/zones";
+import { holdActivity } from "../core/activity";
 import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
 import { screen } from "../core/screen";
@@ -6,7 +7,7 @@ import { tN, tPlace } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { hauntedOpen } from "../world/hollow";
-import { endFight, stopTicks } from "./fight-loop";
+import { endFight } from "./fight-loop";
 
 /* The zone of Halloween closes with its event, whoever is still in it. */
 
@@ -50,6 +51,6 @@ export function _hauntedGuardLive(): void {
     return;
   }
   if (fightsBoss()) return;
-  stopTicks();
+  if (fight.now) holdActivity();
   if (platform.visible()) hollowGuard.grantTime();
 }

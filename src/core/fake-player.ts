@@ -1,25 +1,31 @@
 import { POTIONS } from "../content/potions";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { beginActivity, endActivity } from "./activity";
 import { serverClock } from "./clock";
-import { fight } from "./fight";
+import type { FightRecord } from "./fight";
 import { _freshDefaults, game, replaceGame, type TimedEffect } from "./game";
 import { getXPFor } from "./levels";
-import { run } from "./run";
+import type { RunningAction } from "./run";
 import type { SkillId, SlotId, Tier } from "./types";
 
 /* Makes the player of a test what the test needs. */
 
 /** Somebody who has just begun, on a device of their own, and does nothing yet. */
 export function newPlayer(now?: number): FakeDevice {
+  endActivity();
   const device = fakeDevice(now);
   usePlatform(device);
   replaceGame(_freshDefaults());
   Object.assign(serverClock, { offset: 0, ready: false, confirmed: false });
-  run.currentAction = null;
-  fight.currentFight = null;
   return device;
 }
+
+/** Has them work at something, or fight somebody; nothing of it goes on by itself. */
+export const work = (action: RunningAction): void =>
+  beginActivity({ kind: "action", action, progress: 0, stop: endActivity });
+export const face = (foe: FightRecord): void =>
+  beginActivity({ kind: foe._worldBoss ? "attempt" : "fight", foe, isWalking: false, stop: endActivity });
 
 export function level(skills: Partial<Record<SkillId, number>>): void {
   for (const [skill, to] of Object.entries(skills)) game.skills[skill as SkillId] = getXPFor(to);

@@ -1,4 +1,5 @@
 import type { Monster } from "../content/monsters";
+import { activity, type Doing } from "./activity";
 
 /** The monster as it stands in the fight: a copy of its row in the tables with its hit points left. */
 export interface FightRecord extends Monster {
@@ -10,12 +11,30 @@ export interface FightRecord extends Monster {
 /** One exchange of blows. */
 export const FIGHT_TICK_MS = 600;
 
-/** The fight under way, if any; never saved. */
+/** A fight that can't be won, only timed: an attempt at the world boss. */
+interface Bout {
+  /** A hit has landed; false when it was the last one. */
+  struck(hit: number): boolean;
+  playerFell(): void;
+  /** The player flees, or has nothing left to shoot with. */
+  left(): void;
+}
+
+export interface Fight extends Doing {
+  kind: "fight" | "attempt";
+  foe: FightRecord;
+  /** The player is on the way to the next monster; the one that fell is still the foe. */
+  isWalking: boolean;
+  bout?: Bout;
+}
+
+/** The fight under way, if any, an attempt at the world boss included. */
 export const fight = {
-  currentFight: null as FightRecord | null,
-  fightInterval: null as number | null,
-  /** From the last blow of a kill until the next monster stands or the fight is over. */
-  isProcessingDeath: false,
-  /** The player is on the way to the next monster; the one that fell still stands in the record. */
-  isWalking: false,
+  get now(): Fight | null {
+    const { current } = activity;
+    return current && "foe" in current ? current : null;
+  },
+  get currentFight(): FightRecord | null {
+    return fight.now?.foe ?? null;
+  },
 };

@@ -1,3 +1,4 @@
+import { activity, type Doing } from "./activity";
 import type { SkillId, ThievingType } from "./types";
 
 /** A skill action under way: a copy of its row in the tables, with how it runs now. */
@@ -31,8 +32,6 @@ export interface RunningAction {
   gold?: readonly [number, number];
   /** Divinity. */
   boneType?: string;
-  /** A summon that was granted during time away and ends at its next tick. */
-  _summonDone?: boolean;
 }
 
 /** How often a skill action moves on. */
@@ -55,12 +54,28 @@ export function setPace(action: RunningAction, speed: number): void {
 export const SUMMONING = "Summoning";
 export const isSummon = (action: RunningAction): boolean => action.displayName === SUMMONING;
 
-/** The skill action under way, if any; never saved. */
-export const run = {
-  currentAction: null as RunningAction | null,
+export interface Work extends Doing {
+  kind: "action";
+  action: RunningAction;
   /** Percent of the current completion. */
-  actionProgress: 0,
-  actionInterval: null as number | null,
+  progress: number;
+}
+
+const work = (): Work | null => (activity.current?.kind === "action" ? activity.current : null);
+
+/** The skill action under way, if any. */
+export const run = {
+  get currentAction(): RunningAction | null {
+    return work()?.action ?? null;
+  },
+  /** Percent of the current completion. */
+  get actionProgress(): number {
+    return work()?.progress ?? 0;
+  },
+  set actionProgress(percent: number) {
+    const now = work();
+    if (now) now.progress = percent;
+  },
 };
 
 /** Whether this is what the player works at. Skills share names: a minnow is caught and cooked. */

@@ -6,41 +6,8 @@ export const after = (ms: number, run: () => void): number => platform.timers.af
 /** Runs again and again until it is cancelled. */
 export const every = (ms: number, run: () => void): number => platform.timers.every(ms, run);
 
-/** Handles of the timers that the running activity has made. */
-const ofActivity = new Set<number>();
-
-function belong(id: number): number {
-  ofActivity.add(id);
-  return id;
-}
-
-/** Timers that end with the activity: its ticks, a monster's fall, the way to the next one. The next fight cancels them. */
-export const activityTimers = {
-  after: (ms: number, run: () => void): number => {
-    const id = after(ms, () => {
-      ofActivity.delete(id);
-      run();
-    });
-    return belong(id);
-  },
-  /** Rests while the page is hidden: that is time away, and paid as such. */
-  every: (ms: number, run: () => void): number =>
-    belong(
-      every(ms, () => {
-        if (platform.visible()) run();
-      }),
-    ),
-};
-
 export function cancel(id: number | null): void {
-  if (id === null) return;
-  ofActivity.delete(id);
-  platform.timers.cancel(id);
-}
-
-/** Cancels what earlier activities have left behind, so that nothing of theirs runs into the next fight. */
-export function _sweepStrayIntervals(): void {
-  for (const id of ofActivity) cancel(id);
+  if (id !== null) platform.timers.cancel(id);
 }
 
 /** A delay that does not end while the page is hidden, and that can't be cancelled. */

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { endActivity } from "../core/activity";
 import { _anchorServerClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
-import { newPlayer } from "../core/fake-player";
+import { newPlayer, work } from "../core/fake-player";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { run } from "../core/run";
@@ -78,10 +79,10 @@ test("a stronger potion is never lost, another one only after a question", () =>
 
 test("a production potion speeds the running recipe up at once", () => {
   Object.assign(game.inv, { "Aeon Production Potion": 1 });
-  run.currentAction = { skill: "smithing", name: "x", time: 3000, adjTime: 3000 };
+  work({ skill: "smithing", name: "x", time: 3000, adjTime: 3000 });
   drink("Aeon Production Potion");
-  expect(run.currentAction.adjTime).toBe(2000);
-  run.currentAction = null;
+  expect(run.currentAction?.adjTime).toBe(2000);
+  endActivity();
 });
 
 test("candy waits for the server clock, goes on from its end, and another size takes its place", () => {

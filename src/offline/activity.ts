@@ -1,12 +1,13 @@
 import { _bossPauseSnapshot } from "../bosses/paused";
 import { bossTime } from "../bosses/record";
-import { activityNow, away, noteSwapped, type OwedActivity } from "../cloud/away";
+import { activityNow, away, type OwedActivity } from "../cloud/away";
+import { dropFight } from "../combat/fight-loop";
 import { findMonster } from "../combat/kill";
-import { fight } from "../core/fight";
+import { type Activity, activity, asIfRunning } from "../core/activity";
 import { game, type LastAction, type LastActivity } from "../core/game";
 import { getLevel } from "../core/levels";
-import { run } from "../core/run";
 import { openSkillSession } from "../core/tally";
+import { dropAction } from "../skilling/action";
 import { runningAction, taskOf } from "../skilling/tasks";
 
 /* Time away is granted against one activity: what runs, or else what the player did last. */
@@ -22,38 +23,41 @@ function interrupted(): LastActivity | null {
 /** Notes in the record what the player was doing, so that it goes on after the grant. */
 export function resumeInRecord(): void {
   if (game.fightTarget || game.lastAction) return;
-  const activity = interrupted();
-  if (activity?.kind === "combat" && activity.fightTarget) {
-    game.fightTarget = activity.fightTarget;
-    if (activity.zone) game.zone = activity.zone;
-  } else if (activity?.kind === "skill") game.lastAction = activity.action;
+  const last = interrupted();
+  if (last?.kind === "combat" && last.fightTarget) {
+    game.fightTarget = last.fightTarget;
+    if (last.zone) game.zone = last.zone;
+  } else if (last?.kind === "skill") game.lastAction = last.action;
 }
 
-/** Sets up what the player was doing as if it ran; `bossTime._wbRebuilt` has it started in earnest later. */
-export function rebuildRunning(): void {
-  if (fight.currentFight || game.fightTarget || run.currentAction || game.lastAction) return;
-  const activity = interrupted();
-  if (activity?.kind === "combat" && activity.fightTarget) {
-    if (game.autoFight) rebuildFight(activity.fightTarget, activity.zone);
-  } else if (activity?.kind === "skill") rebuildAction(activity.action);
+/** Lets the work see what the player did last as if it went on, if nothing runs. It does once the player is back. */
+export function withLastActivity<T>(work: () => T): T {
+  const last = activity.current || game.fightTarget || game.lastAction ? null : interrupted();
+  const running = last && setUp(last);
+  if (!running) return work();
+  bossTime.lastGoesOn = true;
+  try {
+    return asIfRunning(running, work);
+  } finally {
+    game.fightTarget = null;
+    game.lastAction = null;
+  }
 }
 
-function rebuildFight(target: string, zone: string): void {
-  if (zone) game.zone = zone;
-  const monster = findMonster(target);
-  if (!monster) return;
-  fight.currentFight = { ...monster, currentHp: monster.hp };
-  game.fightTarget = target;
-  bossTime._wbRebuilt = true;
-}
-
-function rebuildAction(action: LastAction): void {
-  game.lastAction = action;
-  const task = taskOf(action);
-  if (!task) return;
-  run.currentAction = runningAction(task);
+/** Notes an activity in the record, and gives it as it would run. */
+function setUp(last: LastActivity): Activity | null {
+  if (last.kind === "combat") {
+    const monster = game.autoFight && findMonster(last.fightTarget);
+    if (!monster) return null;
+    if (last.zone) game.zone = last.zone;
+    game.fightTarget = last.fightTarget;
+    return { kind: "fight", foe: { ...monster, currentHp: monster.hp }, isWalking: false, stop: dropFight };
+  }
+  const task = taskOf(last.action);
+  if (!task) return null;
+  game.lastAction = last.action;
   openSkillSession(task.skill);
-  bossTime._wbRebuilt = true;
+  return { kind: "action", action: runningAction(task), progress: 0, stop: dropAction };
 }
 
 /** Whether the player's level still allows an action; what the tables no longer have is refused later. */
@@ -65,16 +69,10 @@ export function _offlineActionAllowed(la: LastAction | null): boolean {
 
 // ---- the player may do something else by now
 
-function takeUp({ currentAction, currentFight, ...recorded }: OwedActivity): void {
-  Object.assign(game, recorded);
-  run.currentAction = currentAction;
-  fight.currentFight = currentFight;
-}
-
 /** What is kept when a start fails names no running activity: the simulation then takes it up from `lastActivity`. */
 function resumable(owed: OwedActivity): OwedActivity {
   const { fightTarget, lastAction, zone } = owed;
-  if (owed.currentAction || owed.currentFight || !(fightTarget || lastAction)) return { ...owed };
+  if (owed.running || !(fightTarget || lastAction)) return { ...owed };
   return {
     ...owed,
     lastActivity: fightTarget
@@ -102,12 +100,15 @@ export function withOwedActivity<T>(work: () => T): T {
     "[BG] granting against the pre-switch activity:",
     then.fightTarget ?? then.lastAction ?? then.lastActivity,
   );
-  takeUp(then);
-  noteSwapped(true);
+  const { running, ...before } = then;
+  const { running: _, ...now } = live;
+  Object.assign(game, before);
   try {
-    return work();
+    return asIfRunning(running, work);
   } finally {
-    noteSwapped(false);
-    takeUp(live);
+    Object.assign(game, now);
+    // Nothing of it goes on: the player has chosen something else.
+    delete game._offlineLeftoverProgress;
+    bossTime.lastGoesOn = false;
   }
 }

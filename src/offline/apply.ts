@@ -1,4 +1,3 @@
-import { away } from "../cloud/away";
 import { saveToCloudSilent } from "../cloud/save";
 import { session } from "../cloud/session";
 import { _hauntedGuard } from "../combat/hollow";
@@ -110,7 +109,7 @@ function keepProgress({ leftoverTime }: OfflineResults): void {
   const task = game.lastAction && !game.fightTarget ? taskOf(game.lastAction) : null;
   // An earlier one may never have been taken up.
   delete game._offlineLeftoverProgress;
-  if (task?.kind === "steal" && leftoverTime > 0 && !away._bgSimSwapped)
+  if (task?.kind === "steal" && leftoverTime > 0)
     game._offlineLeftoverProgress = progressOf(leftoverTime, task.row.time);
 }
 

@@ -1,5 +1,4 @@
 import { endRunningAttempt } from "../bosses/return";
-import { away } from "../cloud/away";
 import { _hauntedGuard } from "../combat/hollow";
 import { _offlineCapMs } from "../core/clock";
 import { fight } from "../core/fight";
@@ -12,8 +11,8 @@ import { _grantSkillPet, rollSkillPet } from "../pets/skill-pets";
 import { addEventEggs } from "../quests/event-currency";
 import { background } from "../skilling/extras-away";
 import { taskOf } from "../skilling/tasks";
-import { _offlineActionAllowed, rebuildRunning } from "./activity";
-import { activitySpan, checkHollow, fightTime, hollowTime, wasInClosedHollow } from "./budget";
+import { _offlineActionAllowed, withLastActivity } from "./activity";
+import { activitySpan, checkHollow, fightTime, type HollowTime, hollowTime, wasInClosedHollow } from "./budget";
 import { finishSummon } from "./cold";
 import { fightInBackground } from "./fight-background";
 import { intoRecord } from "./ledgers";
@@ -36,33 +35,34 @@ export function processBackgroundTime(timeAway: number): AwayOutcome {
   const span = activitySpan(time);
   const hollow = hollowTime(wasThere, span);
   endRunningAttempt("background");
-  rebuildRunning();
-
-  const kind = fight.currentFight ? "combat" : run.currentAction?.skill;
-  let activeMs = workInBackground(span, timeAway);
-  checkHollow(hollow);
-  if (fight.currentFight && game.autoFight)
-    activeMs = fightInBackground(fight.currentFight, outcome, fightTime(hollow, span));
-
+  withLastActivity(() => goOn(hollow, span, timeAway, outcome));
   addEventEggs(time, background._bgPetBonus);
-  if (activeMs > 0 && kind) {
-    addActivityTime(activeMs, kind);
-    if (kind !== "combat") _grantSkillPet(kind, rollSkillPet(kind, activeMs));
-  }
   if (hollow.openFor) _hauntedGuard();
   saveGame();
   render();
   return outcome;
 }
 
+/** Works the span off against what runs. */
+function goOn(hollow: HollowTime, span: number, timeAway: number, outcome: AwayOutcome): void {
+  const kind = fight.currentFight ? "combat" : run.currentAction?.skill;
+  let activeMs = workInBackground(span, timeAway);
+  checkHollow(hollow);
+  if (fight.currentFight && game.autoFight)
+    activeMs = fightInBackground(fight.currentFight, outcome, fightTime(hollow, span));
+  if (!kind || !activeMs) return;
+  addActivityTime(activeMs, kind);
+  if (kind !== "combat") _grantSkillPet(kind, rollSkillPet(kind, activeMs));
+}
+
 /** Returns the milliseconds for which the skill action ran. */
 function workInBackground(span: number, timeAway: number): number {
   const action = run.currentAction;
   const last = game.lastAction;
-  if (!action || !last || fight.currentFight) return 0;
+  if (!action || !last) return 0;
   if (finishSummon(last, span)) {
     // Its next tick tells the player.
-    action._summonDone = true;
+    run.actionProgress = 100;
     return 0;
   }
   const task = _offlineActionAllowed(last) ? taskOf(last) : null;
@@ -71,9 +71,9 @@ function workInBackground(span: number, timeAway: number): number {
   if (task.kind === "gather") return workOff(task, span, ledger).activeMs;
   const completion = action.adjTime ?? action.time;
   if (task.kind !== "steal") return span < completion ? 0 : workOff(task, span, ledger).activeMs;
-  // The theft under way goes on, unless the player does something else by now.
-  const begun = away._bgSimSwapped ? 0 : (Math.min(MOST_PROGRESS, run.actionProgress) / 100) * completion;
+  // The theft under way goes on.
+  const begun = (Math.min(MOST_PROGRESS, run.actionProgress) / 100) * completion;
   const { leftover } = workOff(task, span + begun, ledger);
-  if (!away._bgSimSwapped) run.actionProgress = progressOf(leftover, completion);
+  run.actionProgress = progressOf(leftover, completion);
   return span;
 }

@@ -28,7 +28,7 @@ export const wasInClosedHollow = (): boolean =>
   (game.zone === HOLLOW || (game.lastActivity?.kind === "combat" && game.lastActivity.zone === HOLLOW));
 
 /** The part of a span in which one could fight in the haunted zone; all of it for who wasn't there. */
-interface HollowTime {
+export interface HollowTime {
   /** Milliseconds until the zone closed; null when that doesn't matter. */
   openFor: number | null;
 }

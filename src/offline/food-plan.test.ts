@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { setAccount } from "../cloud/session";
 import { findMonster } from "../combat/kill";
-import { level, potion, wear } from "../core/fake-player";
+import { beginActivity, endActivity } from "../core/activity";
+import { face, level, potion, wear } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getMaxHpFor } from "../core/levels";
 import { _seededRandom } from "../core/random";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { attempt } from "../world/weekly-bosses";
 import { processBackgroundTime } from "./background";
 import { _foodOutMs, _foodOutPlan } from "./food-plan";
 
@@ -22,7 +22,7 @@ function fightAt(skill: number, foe: string): void {
   game.maxHp = getMaxHpFor(skill);
   Object.assign(game, { hp: game.maxHp, inv: { [FOOD]: 200 }, fightTarget: foe });
   game.lastActivity = { kind: "combat", fightTarget: foe, zone: "meadow" };
-  fight.currentFight = { ...monster, currentHp: monster.hp };
+  face({ ...monster, currentHp: monster.hp });
 }
 
 beforeEach(() => {
@@ -30,7 +30,6 @@ beforeEach(() => {
   device.draw = _seededRandom(7);
   usePlatform(device);
   setAccount({ uid: "robin", email: null, createdAt: null });
-  attempt._swbActive = null;
   vi.spyOn(console, "log").mockImplementation(() => {});
 });
 
@@ -77,9 +76,8 @@ test("there is no plan where something else ends the fight, or nothing does", ()
     game.itemRarities = { "Copper Arrows": { "1": 20 } };
   });
   without(() => {
-    attempt._swbActive = "skill_boss_treant";
+    beginActivity({ kind: "attempt", boss: "skill_boss_treant", stop: endActivity });
   });
-  attempt._swbActive = null;
   fightAt(60, "chicken");
   expect(_foodOutPlan()).toBeNull();
 });

@@ -2,7 +2,6 @@ import { _withSpanWeather } from "../bonuses/span";
 import { bossTime } from "../bosses/record";
 import { startFight } from "../combat/fight-loop";
 import { activity } from "../core/activity";
-import { fight } from "../core/fight";
 import { game, replaceGame } from "../core/game";
 import { run } from "../core/run";
 import { startLastAction } from "../skilling/resume";
@@ -24,16 +23,16 @@ export const simulators = {
  * span can be granted again.
  */
 export function wholeOrNot<T>(grant: () => T): T {
-  const before = structuredClone({ game, run, currentFight: fight.currentFight, bossTime });
+  const before = structuredClone({ game, bossTime });
   const running = activity.current;
+  const progress = run.actionProgress;
   try {
     return grant();
   } catch (error) {
     replaceGame(before.game);
-    Object.assign(run, before.run);
     Object.assign(bossTime, before.bossTime);
-    fight.currentFight = before.currentFight;
-    if (running && activity.current !== running) beginAgain();
+    if (activity.current === running) run.actionProgress = progress;
+    else beginAgain();
     throw error;
   }
 }
@@ -41,8 +40,6 @@ export function wholeOrNot<T>(grant: () => T): T {
 /** The grant had ended the activity, and with it the ticks that no copy brings back. */
 function beginAgain(): void {
   const { fightTarget, lastAction } = game;
-  run.currentAction = null;
-  fight.currentFight = null;
   if (fightTarget) startFight(fightTarget);
   else if (lastAction) startLastAction(lastAction);
 }

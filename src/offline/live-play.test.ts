@@ -2,16 +2,15 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { timedEffectTick } from "../bonuses/effects";
 import { setAccount } from "../cloud/session";
 import { startFight } from "../combat/fight-loop";
-import { activity } from "../core/activity";
+import { endActivity } from "../core/activity";
 import { events } from "../core/events";
 import { level, potion, wear } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, type LastAction, replaceGame } from "../core/game";
 import { getLevel, getMaxHpFor, resetAnnouncedLevels } from "../core/levels";
 import { _seededRandom } from "../core/random";
-import { run } from "../core/run";
 import { enterTab } from "../core/screen";
-import { activityTimers } from "../core/timers";
+import { every } from "../core/timers";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { startLastAction } from "../skilling/resume";
@@ -42,9 +41,7 @@ function begin(player: () => void): void {
   usePlatform(device);
   noWeather();
   setAccount({ uid: "robin", email: null, createdAt: null });
-  activity.current = null;
-  Object.assign(fight, { currentFight: null, fightInterval: null, isProcessingDeath: false, isWalking: false });
-  Object.assign(run, { currentAction: null, actionProgress: 0, actionInterval: null });
+  endActivity();
   replaceGame(_freshDefaults());
   enterTab("items");
   player();
@@ -93,7 +90,7 @@ function fightLive(way: Way, foe: string, draws: number, seed: number): number {
       goldDue = true;
       return MEAN;
     }
-    if (way === "cold" && goldDue && fight.isProcessingDeath) {
+    if (way === "cold" && goldDue && fight.currentFight?.currentHp === 0) {
       goldDue = false;
       return MEAN;
     }
@@ -162,7 +159,7 @@ test.each(FIGHTS)("%s: away and live, a fight ends alike", (_, foe, span, player
     for (const seed of [1, 2, 3]) {
       begin(player);
       const used = fightAway(way, foe, span, seed);
-      const draws = game.fightTarget ? used : Number.POSITIVE_INFINITY;
+      const draws = game.lastActivity ? used : Number.POSITIVE_INFINITY;
       const away = outcome();
       const time = game.timeSpent.combat ?? 0;
       begin(player);
@@ -226,7 +223,7 @@ test.each(WORKS)("%s: an hour away and one of live play bring the same", (_, act
     return gains();
   };
   const live = work(() => {
-    activityTimers.every(1000, timedEffectTick);
+    every(1000, timedEffectTick);
     device.pass(HOUR);
   });
   const aways = {

@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { findMonster } from "../combat/kill";
+import { endActivity } from "../core/activity";
 import { events } from "../core/events";
-import { level } from "../core/fake-player";
-import { fight } from "../core/fight";
+import { face, level } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
-import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { noticeTimers } from "../platform/browser-notices";
 import { breathe, type FakeDevice, fakeDevice } from "../platform/fake";
@@ -51,8 +50,7 @@ beforeEach(() => {
   Object.assign(service, { state: "granted", asked: 0 });
   saveState.startupDone = true;
   replaceGame(_freshDefaults());
-  Object.assign(run, { currentAction: null });
-  fight.currentFight = null;
+  endActivity();
   held.clear();
   notices.length = 0;
   vi.spyOn(console, "log").mockImplementation(() => {});
@@ -124,7 +122,7 @@ function fightScorpion(): void {
   if (!foe) throw new Error("no scorpion");
   level({ attack: 60, strength: 60, defense: 60 });
   Object.assign(game, { maxHp: 420, hp: 420, inv: { "Cooked Chicken": 300 } });
-  fight.currentFight = { ...foe, currentHp: foe.hp };
+  face({ ...foe, currentHp: foe.hp });
 }
 
 test("food is watched from the leave to the return, also when that comes at once", async () => {

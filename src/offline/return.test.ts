@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { connect as connectBosses } from "../bosses/connect";
 import { away, noteLeft, notePlayed } from "../cloud/away";
 import { launch, quietDevice } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
@@ -7,11 +8,14 @@ import { stopActivity } from "../core/activity";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
+import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
 import { _grantColdStartAway } from "./cold-start";
+import { connect } from "./connect";
 import { awayEvents } from "./events";
 import { simulators } from "./grant";
 import { beginPresence, comeBack, leave } from "./presence";
@@ -23,6 +27,8 @@ let device: FakeDevice;
 let uid: string;
 let age = 0;
 const real = { ...simulators };
+connectBosses();
+connect();
 
 const now = (): number => device.clock.deviceNow();
 const anchorAt = (ms: number) => device.cloud.set(`players/${uid}/backgroundTime`, ms);
@@ -117,6 +123,22 @@ test("time away belongs to what the player was doing, whatever runs by now", asy
   await passSlowly(device, 3000, 50);
   expect(seen).toEqual([{ kind: "combat", fightTarget: "chicken", zone: "meadow" }, null]);
   expect(game).toMatchObject({ fightTarget: null, lastAction: { name: "Tree" } });
+});
+
+test.each([
+  ["begun something else keeps at it", () => startGathering("woodcutting", "Tree"), "Tree"],
+  ["begun and stopped something else rests", () => [startGathering("woodcutting", "Tree"), dropAction()], undefined],
+  ["begun nothing goes on with what the time was granted to", () => {}, "Minnow"],
+])("who had stopped everything before the leave, and since the return has %s", async (_, begin, runs) => {
+  startGathering("fishing", "Minnow");
+  game.lastActivity = game.lastAction && { kind: "skill", action: game.lastAction };
+  dropAction();
+  await goAway(60_000);
+  while (!game.inv["Raw Minnow"]) await passSlowly(device, 50, 50);
+  expect(run.currentAction).toBeNull();
+  begin();
+  await passSlowly(device, 3500, 50);
+  expect(run.currentAction?.name).toBe(runs);
 });
 
 test("a start pays owed time to what was done before it, and what was begun since goes on", async () => {

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { bossTime } from "../bosses/record";
 import { setAccount } from "../cloud/session";
-import { activity } from "../core/activity";
+import { endActivity } from "../core/activity";
 import { events } from "../core/events";
-import { level, wear } from "../core/fake-player";
+import { level, wear, work } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, type LastAction, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
@@ -11,6 +12,7 @@ import { newSkillSession } from "../core/session-loot";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { addQuestProgress } from "../quests/progress";
+import { startLastAction } from "../skilling/resume";
 import { noWeather } from "../world/fake-weather";
 import { applyOfflineProgress } from "./apply";
 import { processBackgroundTime } from "./background";
@@ -46,9 +48,7 @@ beforeEach(() => {
   // In the middle of a month without any event.
   device = fakeDevice(Date.UTC(2026, 5, 10));
   usePlatform(device);
-  activity.current = null;
-  Object.assign(fight, { currentFight: null, fightInterval: null, isProcessingDeath: false, isWalking: false });
-  Object.assign(run, { currentAction: null, actionProgress: 0, actionInterval: null });
+  endActivity();
   replaceGame({ ..._freshDefaults(), hp: 105, maxHp: 105 });
   resetAnnouncedLevels(game.skills);
   setAccount({ uid: "robin", email: null, createdAt: null });
@@ -131,7 +131,7 @@ test("in the background everything is in the record at once", () => {
   expect(game.inv.Feathers).toBe(12 + kills * 6);
   expect(game.killLog).toEqual({ Chicken: kills });
   expect(game.skills.attack).toBeCloseTo(kills * 7 * BASE, 6);
-  expect(game.fightTarget).toBe("chicken");
+  expect([fight.now, game.fightTarget, bossTime.lastGoesOn]).toEqual([null, null, true]);
   expect(steps[0]).toEqual(["kill", "Chicken", kills]);
 });
 
@@ -249,9 +249,7 @@ test("a theft under way goes on where it was", () => {
   expect(game._offlineLeftoverProgress).toBe(50);
   expect(game.gold).toBe(175 + results.gold);
 
-  game.lastAction = null;
-  worksOn(action);
-  processBackgroundTime(MINUTE);
+  startLastAction(action);
   run.actionProgress = 40;
   processBackgroundTime(2.3 * 3000);
   expect(run.actionProgress).toBeCloseTo(70, 6);
@@ -261,12 +259,12 @@ test("a summon comes to its end, or goes on live", () => {
   game.unlockedRunes = ["Spark Rune"];
   const summon = { type: "summon_rune", name: "Spark Rune", time: 30_000 } as const;
   Object.assign(game, { lastAction: summon });
-  run.currentAction = { skill: "arcane_arts", name: "Spark Rune", displayName: "Summoning", time: 30_000 };
+  work({ skill: "arcane_arts", name: "Spark Rune", displayName: "Summoning", time: 30_000 });
   processBackgroundTime(20_000);
   expect(game.inv["Spark Rune"]).toBeUndefined();
   processBackgroundTime(45_000);
   expect(game.inv["Spark Rune"]).toBe(1);
-  expect(run.currentAction._summonDone).toBe(true);
+  expect(run.actionProgress).toBe(100);
 });
 
 test("the report's gold is what the purse has gained, quests included, whichever way the player comes back", () => {

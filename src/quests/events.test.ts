@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { _hauntedGuard, _hauntedGuardLive, hollowGuard } from "../combat/hollow";
 import { _anchorServerClock } from "../core/clock";
-import { newPlayer } from "../core/fake-player";
-import { fight } from "../core/fight";
+import { face, newPlayer } from "../core/fake-player";
+import { type FightRecord, fight } from "../core/fight";
 import { game } from "../core/game";
 import { drawing, drawNow } from "../core/screen";
 import type { Counts } from "../core/types";
@@ -22,7 +22,6 @@ const at = (time: string): number => {
 
 beforeEach(() => {
   device = newPlayer(Date.parse("2026-10-10"));
-  Object.assign(fight, { currentFight: null, fightInterval: null });
   for (const key in _eventEggCarry) delete _eventEggCarry[key];
 });
 
@@ -108,7 +107,7 @@ test("an attempt at a boss goes on, but leads back to no fight in the Hollow", (
   at("2026-11-02T00:00Z");
   game.unlocked = ["haunted"];
   game.fightTarget = "h_chicken";
-  fight.currentFight = { _worldBoss: true } as typeof fight.currentFight;
+  face({ _worldBoss: true } as FightRecord);
   _hauntedGuard();
   expect([game.zone, fight.currentFight?._worldBoss]).toEqual(["meadow", true]);
 });

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { THIEVING } from "../content/thieving";
-import { newPlayer } from "../core/fake-player";
+import { newPlayer, work } from "../core/fake-player";
 import { getRarityByTier } from "../core/rarity";
-import { run } from "../core/run";
 import { _ssStolen } from "./particles";
 
 beforeEach(() => void newPlayer());
@@ -12,7 +11,7 @@ test("a theft shows the two things that are stolen least often, the better one f
   const drops = [...(stall?.drops ?? [])].sort((a, b) => b.c - a.c);
   const [often = "", rare = ""] = [drops[0]?.item, drops.at(-1)?.item];
   if (!stall) throw new Error("no such stall");
-  run.currentAction = { ...stall, skill: "thieving", type: "stall" };
+  work({ ...stall, skill: "thieving", type: "stall" });
   const tier = (n: number) => ({ [n]: { qty: 1, rarity: getRarityByTier(n) } });
   const shown = _ssStolen({ "not on the stall": 3, [often]: 1, [rare]: { ...tier(1), ...tier(4) } });
   expect(shown.map(({ name, tier }) => [name, tier])).toEqual([

@@ -1,23 +1,22 @@
 import { beforeEach, expect, test } from "vitest";
 import { THIEVING } from "../content/thieving";
-import { newPlayer } from "../core/fake-player";
+import { newPlayer, work } from "../core/fake-player";
 import { game } from "../core/game";
-import { run } from "../core/run";
 import { _ssNpcHtml, _ssNpcSvg, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 
 beforeEach(() => void newPlayer());
 
 test("the scene shows who is robbed, and afterwards who was, but a chest for everything else", () => {
   expect(_ssThiefTgt()).toEqual({ type: "heist" });
-  run.currentAction = { skill: "thieving", type: "pickpocket", name: "Guard", time: 1 };
+  work({ skill: "thieving", type: "pickpocket", name: "Guard", time: 1 });
   expect(_ssThiefTgt()).toEqual({ type: "pickpocket", name: "Guard" });
-  run.currentAction = { skill: "mining", name: "Guard", time: 1 };
+  work({ skill: "mining", name: "Guard", time: 1 });
   const action = { type: "thieving", thievingType: "stall", name: "Quarry" } as const;
   game.lastActivity = { kind: "skill", action };
   expect(_ssThiefTgt()).toEqual({ type: "stall", name: "Quarry" });
   game.lastActivity = { kind: "skill", action: { ...action, name: "Guard" } };
   expect(_ssThiefTgt()).toEqual({ type: "heist" });
-  run.currentAction = { skill: "thieving", type: "heist", name: "Town Treasury", time: 1 };
+  work({ skill: "thieving", type: "heist", name: "Town Treasury", time: 1 });
   expect(_ssThiefTgt()).toEqual({ type: "heist" });
 });
 

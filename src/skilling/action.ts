@@ -1,5 +1,5 @@
 import { GATHERING } from "../content/gathering";
-import { type Activity, beginActivity, endActivity, stopActivity } from "../core/activity";
+import { beginActivity, endActivity, goOnEvery, stopActivity } from "../core/activity";
 import { events } from "../core/events";
 import { game, type LastAction } from "../core/game";
 import { type RunningAction, run, TICK_MS } from "../core/run";
@@ -8,7 +8,6 @@ import { drawing, refreshTab, render, screen } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { type Loot, openSkillSession, restSession } from "../core/tally";
 import { tLabel } from "../core/text";
-import { activityTimers, cancel } from "../core/timers";
 import { mark, notifyUntilSeen } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
@@ -20,17 +19,13 @@ import type { Shortage } from "./yields";
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
 const FULL = 100 - 1e-6;
 
-const RUNNING: Activity = { kind: "action", stop: dropAction };
-
 /** Takes the player off the work, without a summary and without saving it. */
 export function dropAction(): void {
-  if (run.currentAction) restSession(game.skillSession);
-  cancel(run.actionInterval);
-  run.actionInterval = null;
-  run.currentAction = null;
-  run.actionProgress = 0;
+  if (run.currentAction) {
+    restSession(game.skillSession);
+    endActivity();
+  }
   game.lastAction = null;
-  endActivity(RUNNING);
   events.plansChanged.emit();
 }
 
@@ -44,9 +39,9 @@ export function stopAction(): void {
 
 /** Ends whatever runs, so that something else can begin, which then saves it all. */
 export function stopEverything(): void {
-  dropAction();
   stopActivity();
-  // A fight that waits to be resumed would take the place of the action after a restart.
+  // What waits in the record to be resumed would take the place of what begins now after a restart.
+  game.lastAction = null;
   game.fightTarget = null;
 }
 
@@ -62,10 +57,8 @@ export interface Work {
 }
 
 export function startTicking(action: RunningAction, tick: () => void): void {
-  run.currentAction = action;
-  run.actionProgress = 0;
-  run.actionInterval = activityTimers.every(TICK_MS, tick);
-  beginActivity(RUNNING);
+  beginActivity({ kind: "action", action, progress: 0, stop: dropAction });
+  goOnEvery(TICK_MS, tick);
 }
 
 export function advance(completionMs: number): void {

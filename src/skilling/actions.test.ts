@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
-import { activity, beginActivity } from "../core/activity";
+import { beginActivity, endActivity } from "../core/activity";
 import { events, type Gains } from "../core/events";
+import { face } from "../core/fake-player";
+import type { FightRecord } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
 import { _seededRandom } from "../core/random";
@@ -34,8 +36,7 @@ beforeEach(() => {
   // No luck: neither pets nor treasures turn up.
   device.draw = 0.999_999;
   usePlatform(device);
-  activity.current = null;
-  Object.assign(run, { currentAction: null, actionProgress: 0, actionInterval: null });
+  endActivity();
   replaceGame({ ..._freshDefaults(), inv: {}, itemRarities: {} });
   resetAnnouncedLevels(game.skills);
   shown = [];
@@ -138,11 +139,12 @@ test("a start that fails leaves alone what runs, and one that succeeds ends it",
   expect([run.currentAction?.name, game.lastAction?.type]).toEqual(["Minnow", "gathering"]);
 
   let fled = 0;
-  beginActivity({ kind: "fight", stop: () => void fled++ });
+  const foe = { id: "chicken" } as FightRecord;
+  beginActivity({ kind: "fight", foe, isWalking: false, stop: () => void fled++ });
   game.fightTarget = "chicken";
   startGathering("mining", "Copper Vein");
   expect([fled, game.fightTarget, summaries]).toEqual([1, null, 0]);
-  beginActivity({ kind: "fight", stop: () => {} });
+  face(foe);
   expect(run.currentAction).toBeNull();
   device.pass(10_000);
   expect(game.inv).toEqual({});
@@ -226,7 +228,7 @@ test("the relic of a claimed quest comes back in its tier, and only when it is g
   expect(run.currentAction).toBeNull();
   game.quests.completed.push(quest);
   startLastAction({ type: "summon_relic", name: "Runic Quiver", quest, time: 30_000 });
-  if (run.currentAction) run.currentAction._summonDone = true;
+  run.actionProgress = 100;
   device.pass(100);
   expect(game.itemRarities).toEqual({ "Runic Quiver": { "12": 1 } });
   summonQuestRelic(quest);

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
+import { endActivity } from "../core/activity";
+import { work } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
-import { type RunningAction, run } from "../core/run";
+import type { RunningAction } from "../core/run";
 import { screen } from "../core/screen";
 import { countAway, deservesSummary, openSkillSession, sessionMs } from "../core/tally";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
@@ -25,7 +27,7 @@ beforeEach(noWeather);
 beforeEach(() => {
   device = fakeDevice();
   usePlatform(device);
-  run.currentAction = null;
+  endActivity();
   replaceGame(_freshDefaults());
   resetAnnouncedLevels(game.skills);
   Object.assign(screen, { currentTab: "skills", currentSkill: null });
@@ -90,15 +92,15 @@ test.each([
 ] satisfies [string, RunningAction, string | null, object][])("%s", (_, action, pet, rates) => {
   openSkillSession(action.skill);
   game.equip.pet = pet;
-  run.currentAction = action;
+  work(action);
   expect(getSkillSessionRates()).toEqual(rates);
 });
 
 test("materials last as long as their units take", () => {
   Object.assign(game.inv, { "Raw Minnow": 10 });
-  run.currentAction = { skill: "cooking", name: "Minnow", time: 1000, adjTime: 4000, _batchMult: 4 };
+  work({ skill: "cooking", name: "Minnow", time: 1000, adjTime: 4000, _batchMult: 4 });
   expect(materialsLastMs()).toBe(10_000);
-  run.currentAction = SUMMON;
+  work(SUMMON);
   expect(materialsLastMs()).toBe(0);
 });
 
@@ -116,10 +118,10 @@ test("a session of five minutes ends with its summary, unless the player goes on
   expect(deservesSummary(session)).toBe(false);
   device.pass(1);
   expect(deservesSummary(session)).toBe(true);
-  run.currentAction = { skill: "mining", name: "Copper Vein", time: 2400 };
+  work({ skill: "mining", name: "Copper Vein", time: 2400 });
   closeSkillSession(session);
   expect(game.skillSession).toBe(session);
-  run.currentAction = null;
+  endActivity();
   closeSkillSession(session);
   expect(game.skillSession.startTime).toBeNull();
 });

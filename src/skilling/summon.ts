@@ -74,7 +74,7 @@ function summon(name: string, last: LastAction, giveBack: () => void): void {
   startTicking(action, () => {
     advance(SUMMON_MS);
     drawing.progress(run.actionProgress);
-    if (run.actionProgress < 100 && !action._summonDone) return;
+    if (run.actionProgress < 100) return;
     giveBack();
     dropAction();
     saveGame();

@@ -1,9 +1,7 @@
-import { stopActivity } from "../core/activity";
+import { activity, stopActivity } from "../core/activity";
 import { events } from "../core/events";
-import { fight } from "../core/fight";
-import { attempt } from "./weekly-bosses";
 
-export const attemptRuns = (): boolean => attempt._swbActive !== null || fight.currentFight?._worldBoss === true;
+export const attemptRuns = (): boolean => activity.current?.kind === "attempt";
 
 /** Asks before an attempt at a weekly boss ends early; the damage dealt counts all the same. */
 export function wbConfirmEndAttempt(): void {

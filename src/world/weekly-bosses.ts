@@ -1,4 +1,5 @@
 import { SKILL_BOSSES, type SkillBoss } from "../content/weekly-bosses";
+import { activity } from "../core/activity";
 import { serverNow, WEEK_MS, weekOf } from "../core/clock";
 
 export const worldBossWeek = (): number => weekOf(serverNow());
@@ -19,7 +20,10 @@ export const attempt = {
   /** Which of the week's attempts it is, from 1. */
   _wbAttemptNum: 0,
   /** Id of the skill boss that is being fought. */
-  _swbActive: null as string | null,
+  get _swbActive(): string | null {
+    const { current } = activity;
+    return current && "boss" in current ? current.boss : null;
+  },
   _swbTicksLeft: 0,
   _swbAttemptDmg: 0,
   _swbAttemptWeek: 0,
