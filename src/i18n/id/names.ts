@@ -42,7 +42,7 @@ export default {
     Primordial: "Primordial",
   },
   tags: {
-    Gathering: "Pengumpulan",
+    Gathering: "Pengum­pul­an",
     Production: "Produksi",
     Combat: "Tempur",
     Divinity: "Keilahian",

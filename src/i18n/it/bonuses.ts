@@ -30,7 +30,7 @@ export default {
     "12% chance to Brew an extra potion for free": "12% di possibilità di preparare una pozione extra gratis",
     "12% chance to Cook an extra portion for free": "12% di possibilità di cucinare una porzione extra gratis",
     "12% chance to Craft an extra item for free": "12% di possibilità di creare un oggetto extra gratis",
-    "12% chance to Imbue an extra item for free": "12% di possibilità di intridere un oggetto extra gratis",
+    "12% chance to Imbue an extra item for free": "12% di possibilità di infondere un oggetto extra gratis",
     "12% chance to Smith an extra item for free": "12% di possibilità di forgiare un oggetto extra gratis",
     "20% chance for a Fish one tier higher": "20% di possibilità di un pesce di un livello superiore",
     "25% chance for an extra Log": "25% di possibilità di un tronco extra",
