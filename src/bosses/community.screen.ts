@@ -3,7 +3,7 @@ import { itemIcon } from "../art/item-icon";
 import { MINUTE_MS } from "../core/clock";
 import { fmt, fmtCount, fmtDown } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { refreshTab, screen } from "../core/screen";
+import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc } from "../core/text";
 import { after } from "../core/timers";
@@ -48,7 +48,6 @@ const swbRefreshCommunity = (): void => void refreshCommunity(skillHunt, REFRESH
 
 /** What looking at a boss's tab sets off, once it is drawn. */
 export function lookUpWeek(hunt: Hunt): void {
-  if (screen.currentTab !== hunt.tab) return;
   after(0, () => {
     if (hunt === worldHunt) _wbCheckClaim();
     else _swbCheckClaim();

@@ -67,6 +67,8 @@ export interface Hunt {
   ready(): boolean;
   /** The player's record, brought up to date. */
   record(): WeeklyBossRecord;
+  /** The same as it is, for whoever only shows it. */
+  read(): Readonly<WeeklyBossRecord>;
   /** What this run knows and does; never saved. */
   now: ReturnType<typeof nothingYet>;
 }

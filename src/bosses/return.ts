@@ -53,8 +53,9 @@ export function wbAttemptOverlapMs(spanMs: number): number {
 
 /** Goes on with a stored attempt, the world boss's first. Tells whether there was one. */
 export function resumeStoredAttempt(): boolean {
+  const [world, skill] = [wbState(), swbState()];
   if (!serverClock.confirmed) return false;
-  const start = hasStored(wbState()) ? startWorldBossAttempt : hasStored(swbState()) ? startSkillBossAttempt : null;
+  const start = hasStored(world) ? startWorldBossAttempt : hasStored(skill) ? startSkillBossAttempt : null;
   start?.(true);
   return start !== null;
 }

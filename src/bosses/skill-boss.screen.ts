@@ -35,7 +35,7 @@ import {
 import { _skillBossPassOfferHtml } from "./pass.screen";
 import { attemptsLeft } from "./shared-week";
 import { startSkillBossAttempt } from "./skill-attempt";
-import { skillBossUnlocked, skillHunt, swbState, swbTickDamage } from "./skill-boss";
+import { skillBossRecord, skillBossUnlocked, skillHunt, swbState, swbTickDamage } from "./skill-boss";
 import { spoilsCard } from "./spoils.screen";
 
 const { attemptsPerWeek } = SKILL_BOSS;
@@ -106,7 +106,7 @@ function renderSkillBossTab(): Markup {
         ${_skillBossPassOfferHtml(false)}
         ${game.gold < SKILL_BOSS_PASS_GOLD && html`<button class="btn shop-way" ${tap(goToTown, "supplies")}>${tGoTo(tPlace("Supply Shop"))}</button>`}
       </div>`;
-  const record = swbState();
+  const record = skillBossRecord();
   const week = worldBossWeek();
   const boss = skillBossFor(week);
   const { color, skill } = boss;
@@ -116,7 +116,6 @@ function renderSkillBossTab(): Markup {
   const next = skillBossFor(week + 1);
   const chest = SKILL_BOSS_CHESTS[boss.id][1] ?? "";
   const dmgLabel = `${tMisc("Attempt")} ${attempt._swbAttemptNum}/${attemptsPerWeek}`;
-  lookUpWeek(skillHunt);
   return html`
     ${bossCard(
       boss,
@@ -153,4 +152,10 @@ function renderSkillBossTab(): Markup {
     ${catalogue(boss)}`;
 }
 
-export const skillBossScreen: TabScreen = { draw: renderSkillBossTab };
+export const skillBossScreen: TabScreen = {
+  draw: renderSkillBossTab,
+  settle() {
+    swbState();
+    lookUpWeek(skillHunt);
+  },
+};

@@ -45,7 +45,12 @@ function _swbSettleAway(record: SkillBossRecord): void {
   });
 }
 
-/** The player's record of the gathering bosses, brought up to date. Never ask `game.skillBoss` itself. */
+const UNFOUGHT = newSkillBossRecord();
+
+/** As `worldBossRecord`. */
+export const skillBossRecord = (): Readonly<SkillBossRecord> => game.skillBoss ?? UNFOUGHT;
+
+/** As `wbState`, for the gathering bosses. */
 export function swbState(): SkillBossRecord {
   game.skillBoss ??= newSkillBossRecord();
   const record = game.skillBoss;
@@ -62,4 +67,5 @@ export const skillHunt = newHunt({
   label: "Skill boss",
   ready: skillBossReady,
   record: swbState,
+  read: skillBossRecord,
 });

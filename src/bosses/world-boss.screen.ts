@@ -33,7 +33,7 @@ import { BOSS_TICK_MS } from "./record";
 import { attemptsLeft } from "./shared-week";
 import { spoilsCard } from "./spoils.screen";
 import { startWorldBossAttempt } from "./world-attempt";
-import { ashlyn, wbState, worldBossUnlocked, worldHunt } from "./world-boss";
+import { ashlyn, wbState, worldBossRecord, worldBossUnlocked, worldHunt } from "./world-boss";
 
 const { color, pet, attemptsPerWeek, attemptTicks } = WORLD_BOSS;
 const CHEST = ASHLYN_CHESTS.at(-1) ?? "";
@@ -68,7 +68,7 @@ export function _wbUpdateArenaDom(): void {
 function fightButton(left: number): Markup {
   if (fight.currentFight?._worldBoss)
     return html`<button class="btn boss-start" ${tap(switchTab, "combat")}>${tMisc("Return to the fight")}</button>`;
-  const record = wbState();
+  const record = worldBossRecord();
   const minutes = `${Math.round((attemptTicks * BOSS_TICK_MS) / 60_000)}${tMisc("u_m")}`;
   return startButton(record, left, {
     start: startWorldBossAttempt,
@@ -111,11 +111,10 @@ const catalogue = (): Markup => html`
 function renderWorldBossTab(): Markup {
   if (!worldBossUnlocked())
     return html`<div class="card boss-locked">${tPlace("The trail to Ashlyn opens when the Drowned Ruins boss falls.")}</div>`;
-  const record = wbState();
+  const record = worldBossRecord();
   const fresh = record.week === worldBossWeek() ? record : null;
   const left = fresh ? attemptsLeft(worldHunt, fresh) : attemptsPerWeek;
   const best = fresh?.bestDmg ?? 0;
-  lookUpWeek(worldHunt);
   return html`
     ${bossCard(
       WORLD_BOSS,
@@ -142,4 +141,10 @@ function renderWorldBossTab(): Markup {
     ${catalogue()}`;
 }
 
-export const worldBossScreen: TabScreen = { draw: renderWorldBossTab };
+export const worldBossScreen: TabScreen = {
+  draw: renderWorldBossTab,
+  settle() {
+    wbState();
+    lookUpWeek(worldHunt);
+  },
+};

@@ -73,7 +73,12 @@ const _wbSettleAway = (record: WorldBossRecord): void =>
     },
   });
 
-/** The player's record of the world boss, brought up to date. Never ask `game.worldBoss` itself. */
+const UNFOUGHT = newWorldBossRecord();
+
+/** The record as it was last brought up to date, for whoever only shows it. Its week may be over. */
+export const worldBossRecord = (): Readonly<WorldBossRecord> => game.worldBoss ?? UNFOUGHT;
+
+/** The player's record of the world boss, brought up to date. Rules ask for nothing else. */
 export function wbState(): WorldBossRecord {
   game.worldBoss ??= newWorldBossRecord();
   const record = game.worldBoss;
@@ -99,4 +104,5 @@ export const worldHunt = newHunt({
   label: "World boss",
   ready: worldBossReady,
   record: wbState,
+  read: worldBossRecord,
 });

@@ -1,5 +1,5 @@
 import "./sign-in.css";
-import { closeModal, modal, showModal } from "../core/dialogs";
+import { closeLayer, closeModal, cover, layerOpen, modal, showModal } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
 import { saveState } from "../core/save";
 import { tap } from "../core/taps";
@@ -12,22 +12,11 @@ import { signInWithGoogle } from "./sign-in";
 import { confirmSignOut } from "./sign-out";
 import { attemptSilentReauth } from "./silent-sign-in";
 
-const layer = (id: string): HTMLElement | null =>
-  typeof document === "undefined" ? null : document.getElementById(id);
-
 /** Covers the game until somebody is signed in. */
 export function showSignInBanner(): void {
   if (session.isSignedIn || session.gateBlocked) return;
-  if (!layer("signin-banner")) {
-    const banner = document.createElement("div");
-    banner.id = "signin-banner";
-    banner.style.background = _loadBg(_loadingTheme());
-    document.body.append(banner);
-  }
-  _renderSignInBanner();
+  cover("signin-banner", "", signIn()).style.background = _loadBg(_loadingTheme());
 }
-
-const hideSignInBanner = (): void => layer("signin-banner")?.remove();
 
 const online = (): Markup => html`
   <p>${tMisc("Your progress is saved to the cloud, so you can pick up where you left off on any device.")}</p>
@@ -41,14 +30,14 @@ const offline = (): Markup => html`
   <div class="signin-waiting"><span class="spinner"></span>${tMisc("Waiting for connection...")}</div>
   <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
 
-/** Fills the layer for the network as it is now. */
+const signIn = (): Markup => html`
+  <div class="signin-title">QUILL<span style="color:${_loadingTheme().title}">FEN</span></div>
+  ${session.accountJustDeleted && html`<div class="signin-deleted">${tMisc("Your account was deleted successfully.")}</div>`}
+  ${platform.network.online() ? online() : offline()}`;
+
+/** Shows the network and the language as they are now. */
 export function _renderSignInBanner(): void {
-  const banner = layer("signin-banner");
-  if (!banner) return;
-  banner.innerHTML = html`
-    <div class="signin-title">QUILL<span style="color:${_loadingTheme().title}">FEN</span></div>
-    ${session.accountJustDeleted && html`<div class="signin-deleted">${tMisc("Your account was deleted successfully.")}</div>`}
-    ${platform.network.online() ? online() : offline()}`.text;
+  if (layerOpen("signin-banner")) cover("signin-banner", "", signIn());
 }
 
 function _retrySignInConnection(): void {
@@ -59,25 +48,21 @@ function _retrySignInConnection(): void {
 }
 
 export function showOfflineIndicator(): void {
-  if (layer("offline-indicator")) return;
-  const bar = document.createElement("div");
-  bar.id = "offline-indicator";
-  bar.textContent = tMisc("No internet - progress won't sync until you reconnect");
-  document.body.append(bar);
+  cover("offline-indicator", "", html`${tMisc("No internet - progress won't sync until you reconnect")}`);
 }
 
-const hideOfflineIndicator = (): void => layer("offline-indicator")?.remove();
+const hideOfflineIndicator = (): void => closeLayer("offline-indicator");
 
 /** An account has arrived: nothing stands between the player and the game. */
 export function welcomeAccount(): void {
-  hideSignInBanner();
+  closeLayer("signin-banner");
   hideOfflineIndicator();
 }
 
 /** Shows at once when the network goes and comes. */
 export function showNetworkChange(isOnline: boolean): void {
   // While the game starts, nobody knows yet whether it needs a sign-in.
-  if (!saveState.startupDone && !layer("signin-banner")) return;
+  if (!saveState.startupDone && !layerOpen("signin-banner")) return;
   showSignInBanner();
   if (!isOnline) {
     if (session.isSignedIn) showOfflineIndicator();

@@ -1,11 +1,12 @@
-import { type Hole, html, type Markup } from "./markup";
+import { type Hole, html, type Markup, NOTHING } from "./markup";
 import { refreshTab } from "./screen";
+import { show } from "./show";
 import { runCall, tap } from "./taps";
 import { tMisc } from "./text";
 import { after, cancel } from "./timers";
 
-const container = (): HTMLElement | null =>
-  typeof document === "undefined" ? null : document.getElementById("modal-container");
+const byId = (id: string): HTMLElement | null => (typeof document === "undefined" ? null : document.getElementById(id));
+const container = (): HTMLElement | null => byId("modal-container");
 
 /** A window can open while the player types behind it; the keyboard would cover half of it. */
 function putKeyboardAway(): void {
@@ -17,13 +18,15 @@ export function showModal(markup: Markup): void {
   const place = container();
   if (!place) return;
   putKeyboardAway();
-  place.innerHTML = markup.text;
+  // No window turns into another one bit by bit.
+  show(place, NOTHING);
+  show(place, markup);
 }
 
-export const modalOpen = (): boolean => Boolean(container()?.innerHTML.trim());
+export const modalOpen = (): boolean => Boolean(container()?.firstElementChild);
 
 export function closeModal(): void {
-  container()?.replaceChildren();
+  show(container(), NOTHING);
   refreshTab("combat");
 }
 
@@ -42,9 +45,26 @@ export const modal = (title: Hole, body: Hole, close = tap(closeModal)): Markup 
     </div>
   </div>`;
 
-export const layerOpen = (id: string): boolean => document.getElementById(id) !== null;
+function addLayer(look: string, content: Markup): HTMLElement {
+  const layer = document.createElement("div");
+  layer.className = look;
+  show(layer, content);
+  document.body.append(layer);
+  return layer;
+}
 
-export const closeLayer = (id: string): void => document.getElementById(id)?.remove();
+/** Shows something over the page, in a layer with this id; one that is there already is drawn again. */
+export function cover(id: string, look: string, content: Markup): HTMLElement {
+  const open = byId(id);
+  if (open) show(open, content);
+  const layer = open ?? addLayer(look, content);
+  layer.id = id;
+  return layer;
+}
+
+export const layerOpen = (id: string): boolean => byId(id) !== null;
+
+export const closeLayer = (id: string): void => byId(id)?.remove();
 
 /** For a window that closes when it is asked for again. Tells whether it was open. */
 export function closeIfOpen(id: string): boolean {
@@ -76,11 +96,7 @@ export function closeLastLayer(): boolean {
 export function showLayer(id: string, title: Hole, body: Hole, close = tap(closeLayer, id)): void {
   closeLayer(id);
   putKeyboardAway();
-  const layer = document.createElement("div");
-  layer.id = id;
-  layer.className = LAYER;
-  layer.innerHTML = modal(title, body, close).text;
-  document.body.append(layer);
+  cover(id, LAYER, modal(title, body, close));
 }
 
 const SHOWN_MS = 5000;
@@ -112,13 +128,9 @@ export function passingCard(look: string): PassingCard {
       gone?.();
     });
   };
-  const show = (card: Markup, gone?: () => void): void => {
+  const open = (card: Markup, gone?: () => void): void => {
     hide();
-    const layer = document.createElement("div");
-    layer.className = look;
-    layer.innerHTML = card.text;
-    document.body.append(layer);
-    shown = { layer, timer: after(SHOWN_MS, close), gone };
+    shown = { layer: addLayer(look, card), timer: after(SHOWN_MS, close), gone };
   };
-  return { show, close, hide };
+  return { show: open, close, hide };
 }

@@ -18,7 +18,10 @@ export const screen: Omit<ScreenState, "currentTab"> & { readonly currentTab: Ta
 
 /** A screen of the main area. */
 export interface TabScreen {
+  /** Changes nothing, and may be called at any time. */
   draw(): Markup;
+  /** Brings up to date what the tab shows: new quests, a boss's new week. */
+  settle?(): void;
   /** The id of a page of its own within the tab, which never turns into another one bit by bit. */
   id?(): string;
   /** What must be known of the page as it was. */

@@ -1,5 +1,5 @@
 import "./overlay.css";
-import { closeLayer } from "../core/dialogs";
+import { closeLayer, cover } from "../core/dialogs";
 import { html } from "../core/markup";
 import { tMisc } from "../core/text";
 
@@ -7,12 +7,11 @@ const ID = "bg-calc-overlay";
 
 /** Covers everything while time away is fetched and counted; it takes every tap. */
 export function showCalculating(underWay: boolean): void {
-  closeLayer(ID);
-  if (!underWay) return;
-  const layer = document.createElement("div");
-  layer.id = ID;
-  layer.className = "cover";
-  layer.innerHTML =
-    html`<i class="spinner"></i><b>${tMisc("Calculating loot...")}</b><span>${tMisc("Please wait")}</span>`.text;
-  document.body.append(layer);
+  if (!underWay) closeLayer(ID);
+  else
+    cover(
+      ID,
+      "cover",
+      html`<i class="spinner"></i><b>${tMisc("Calculating loot...")}</b><span>${tMisc("Please wait")}</span>`,
+    );
 }

@@ -2,8 +2,8 @@ import "./report.css";
 import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { _wbAwayChestName } from "../bosses/chest-rolls";
-import { swbState } from "../bosses/skill-boss";
-import { wbState } from "../bosses/world-boss";
+import { skillBossRecord } from "../bosses/skill-boss";
+import { worldBossRecord } from "../bosses/world-boss";
 import { _noFoodText, getBestFood, toggleAutoEat } from "../combat/food";
 import { findMonster } from "../combat/kill";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
@@ -58,10 +58,10 @@ const ofBoss = (picture: Markup, label: string, colour: string, amount = 0): Mar
 
 /** What attempts at weekly bosses did meanwhile. */
 function bossLines(r: OfflineResults): (Markup | false)[] {
-  const ashlynChest = _wbAwayChestName(wbState());
+  const ashlynChest = _wbAwayChestName(worldBossRecord());
   const boss = SKILL_BOSSES.find(({ name }) => name === r._swbAwayBoss) ?? skillBossFor();
   const chests = SKILL_BOSS_CHESTS[boss.id];
-  const chest = chests[Math.min(swbState().awayChest ?? MIDDLE_CHEST, chests.length - 1)] ?? "";
+  const chest = chests[Math.min(skillBossRecord().awayChest ?? MIDDLE_CHEST, chests.length - 1)] ?? "";
   const { pet, color } = WORLD_BOSS;
   return [
     ofBoss(itemIcon(pet, PICTURE), tMisc("Damage to Ashlyn"), color, r._wbAwayDmg),

@@ -4,6 +4,7 @@ import { serverNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { tWeather } from "../core/text";
 import { renderCommunityBand } from "../world/community.screen";
@@ -31,7 +32,7 @@ export const renderInfoLine = (): Markup => html`
   </div>`;
 
 function refill(holders: string, draw: () => Markup): void {
-  for (const holder of document.querySelectorAll(`[${holders}]`)) holder.innerHTML = draw().text;
+  for (const holder of document.querySelectorAll(`[${holders}]`)) show(holder, draw());
 }
 
 /** Another week: what the open page says of speeds and buffs is no longer right either. */

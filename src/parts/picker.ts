@@ -1,5 +1,5 @@
 import "./picker.css";
-import { closeLayer } from "../core/dialogs";
+import { closeLayer, cover } from "../core/dialogs";
 import { type Hole, html } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
@@ -24,26 +24,17 @@ export const closePicker = (): void => closeLayer(ID);
 
 /** Opens the window, or draws an open one again; the list stays where it was scrolled to unless the tab has changed. */
 export function showPicker({ title, tab, setTab, controls, list, worn }: Picker): void {
-  let layer = document.getElementById(ID);
-  if (!layer) {
-    layer = document.createElement("div");
-    layer.id = ID;
-    layer.className = "modal-overlay cover pet-pick-overlay";
-    document.body.append(layer);
-  }
-  const scrolled = layer.dataset.tab === tab ? (layer.querySelector(".pick-list")?.scrollTop ?? 0) : 0;
-  layer.dataset.tab = tab;
-  layer.innerHTML = html`
+  const content = html`
     <div class="modal picker" role="dialog" aria-label="${title}">
       <div class="modal-header">
         <div class="modal-title">${title}</div>
         <button class="modal-close" aria-label="${tMisc("Close")}" ${tap(closePicker)}>×</button>
       </div>
       <div class="pick-controls">${listTabs(tab, setTab)}${controls}</div>
-      <div class="pick-list">${list}</div>
+      <div class="pick-list" id="pick-${tab}">${list}</div>
       <div class="pick-foot">${worn}<button class="btn" ${tap(closePicker)}>${tMisc("Cancel")}</button></div>
-    </div>`.text;
-  layer.querySelector(".pick-list")?.scrollTo({ top: scrolled, behavior: "instant" });
+    </div>`;
+  cover(ID, "modal-overlay cover pet-pick-overlay", content);
 }
 
 /** The row that takes off what is worn or active. */

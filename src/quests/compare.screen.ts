@@ -4,6 +4,7 @@ import { EQUIPMENT } from "../content/equipment";
 import { showLayer } from "../core/dialogs";
 import { STAT_COLOR } from "../core/format";
 import { type Hole, html, inColour, type Markup } from "../core/markup";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tCombatStyle, tMisc, tN } from "../core/text";
 import { inTier, tierWord } from "../core/tier-look";
@@ -97,8 +98,7 @@ function _buildQuestCmpBody(itemName: string, rarityTier: Tier): Markup {
 
 function _setQuestCmpMode(mode: Mode, itemName: string, rarityTier: Tier): void {
   comparison._questCmpMode = mode;
-  const body = document.getElementById(BODY);
-  if (body) body.innerHTML = _buildQuestCmpBody(itemName, rarityTier).text;
+  show(document.getElementById(BODY), _buildQuestCmpBody(itemName, rarityTier));
 }
 
 /** Sets a piece of gear that a quest offers against what the player has. */

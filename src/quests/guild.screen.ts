@@ -13,8 +13,6 @@ import { townHead } from "../town/shop.screen";
 import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
 import { guild } from "./guild";
-import { checkQuestRefresh } from "./refresh";
-import { initDailyQuests, initWeeklyQuests } from "./sets";
 import { rankHeight } from "./wanted";
 
 /** How long until new quests come; the same in every language. */
@@ -122,10 +120,6 @@ function quests(): Markup {
 
 /** The Adventurer's Guild, where quests are handed out and paid. */
 export function renderAdventurerGuild(): Markup {
-  checkQuestRefresh();
-  // While an account still waits for the server's clock, the board isn't left empty.
-  if (!game.quests.daily.length) initDailyQuests();
-  if (!game.quests.weekly.length) initWeeklyQuests();
   const { dailyDone = 0, weeklyDone = 0, questlineDone = 0 } = game.quests.stats ?? {};
   const done = `${tLabel(tPlace("Quests done:"))}${dailyDone}\u00a0${tMisc("Daily")} · ${weeklyDone}\u00a0${tMisc("Weekly")} · ${questlineDone}\u00a0${tPlace("Questline")}`;
   // Another board is another page: none turns into the next one card by card.

@@ -47,7 +47,7 @@ interface Boss {
 /** How often the boss can still be fought this week. A record of an earlier week counts for nothing. */
 function attemptsLine(hunt: Hunt): string {
   const { attempts } = hunt.family;
-  const record = hunt.record();
+  const record = hunt.read();
   const left = record.week === worldBossWeek() ? attemptsLeft(hunt, record) : attempts;
   return `${tAttLeft(left, attempts)} · ${tMisc("Resets in")} ${wbFmtLeft(worldBossWeekEndsMs())}`;
 }

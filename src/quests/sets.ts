@@ -127,3 +127,9 @@ export function initWeeklyQuests(): void {
   const { ids, defs, rewards } = toSet(weeklyQuests(week), "weekly", week);
   Object.assign(game.quests, { weekly: ids, weeklyDefs: defs, weeklyRewards: rewards });
 }
+
+/** While an account still waits for the server's clock, the guild's board isn't left empty. */
+export function fillBoard(): void {
+  if (!game.quests.daily.length) initDailyQuests();
+  if (!game.quests.weekly.length) initWeeklyQuests();
+}

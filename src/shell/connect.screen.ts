@@ -11,6 +11,7 @@ import { shownLang } from "../core/text";
 import { afterPaint } from "../core/timers";
 import { dismissRefusal, listenForToastTaps } from "../core/toasts";
 import { loadLanguage } from "../i18n/languages";
+import { awayEvents } from "../offline/events";
 import { platform } from "../platform/platform";
 import { showGains } from "../skilling/skills.screen";
 import { showProgress, updateStatusBanner } from "./banner";
@@ -21,7 +22,7 @@ import { setLoadingStep } from "./loading-screen";
 import { _lootHide, showLoot } from "./loot-popup";
 import { renderNav } from "./navigation";
 import { wayTo } from "./remedies";
-import { drawTab, scrollMainToTop } from "./tabs";
+import { drawTab, scrollMainToTop, settleTab } from "./tabs";
 
 async function readLanguage(): Promise<void> {
   await loadLanguage();
@@ -46,6 +47,8 @@ export function connect(): void {
   events.languageChanged.on(readLanguage);
   events.recordReplaced.on(applyColorblindMode);
   events.tabOpened.on(dismissRefusal);
+  for (const due of [events.tabOpened, events.clockReady, cloudEvents.recordReady, awayEvents.returned])
+    due.on(settleTab);
   events.gained.on((gains) => afterPaint(() => showLoot(gains)));
   events.fightBegan.on(_lootHide);
   cloudEvents.loadingStep.on(setLoadingStep);

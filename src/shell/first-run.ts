@@ -2,11 +2,12 @@ import "./first-run.css";
 import { openLegalPage } from "../cloud/legal.screen";
 import { session } from "../cloud/session";
 import { serverNow } from "../core/clock";
-import { closeLayer, layerOpen } from "../core/dialogs";
+import { closeLayer, cover, layerOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { boldIn, html, type Markup, raw } from "../core/markup";
 import { PENDING_REPORT_KEY, saveGame, saveState } from "../core/save";
 import { render } from "../core/screen";
+import { show } from "../core/show";
 import { storedText } from "../core/storage";
 import { tap } from "../core/taps";
 import { curLang, isLang, LANGS, setLang, textIn, tMisc, tNav, tOff, tSignInTip } from "../core/text";
@@ -20,14 +21,9 @@ const TERMS_VERSION = "2026-10-24";
 const FIRST_TERMS_CHECK_MS = 1500;
 const TERMS_CHECK_MS = 2000;
 
-/** Covers the screen with a card that only its own buttons close; a second call with the same id replaces its content. */
-export function showFirstRunLayer(id: string, content: Markup): void {
-  const place = document.getElementById(id) ?? document.createElement("div");
-  place.id = id;
-  place.className = "first-run-layer cover";
-  place.innerHTML = content.text;
-  document.body.append(place);
-}
+/** Covers the screen with a card that only its own buttons close. */
+export const showFirstRunLayer = (id: string, content: Markup): void =>
+  void cover(id, "first-run-layer cover", content);
 
 /** Leads a new player through language, terms and welcome, from the first step that is still missing. */
 function startFirstRun(): void {
@@ -67,8 +63,7 @@ async function showLanguageModal(): Promise<void> {
 
 function pickLanguage(code: string): void {
   setLang(code);
-  const box = document.getElementById("language-modal-box");
-  if (box) box.innerHTML = languageList().text;
+  show(document.getElementById("language-modal-box"), languageList());
 }
 
 async function closeLanguageModal(): Promise<void> {

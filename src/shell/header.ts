@@ -7,13 +7,6 @@ import { fillTo } from "../parts/controls";
 
 const put = (id: string, markup: Markup): void => show(document.getElementById(id), markup);
 
-/** Hit points that a broken save may hold become ones that can be drawn and played with. */
-function mendHitPoints(): void {
-  if (!Number.isFinite(game.hp) || game.hp <= 0) game.hp = 1;
-  if (!Number.isFinite(game.maxHp) || game.maxHp < 1) game.maxHp = 100;
-  game.hp = Math.min(game.hp, game.maxHp);
-}
-
 /** The bar itself is a host: what hits the player makes it flash. */
 function hitPoints(): Markup {
   const share = Math.max(0, (game.hp / game.maxHp) * 100);
@@ -24,7 +17,6 @@ function hitPoints(): Markup {
 
 export function updateHeader(): void {
   if (!hasGame()) return;
-  mendHitPoints();
   put("gold-stat", html`${icon("gold", 16)}${fmt(game.gold)}`);
   put("kills-stat", html`${icon("kills", 16)}${fmt(game.kills)}`);
   put("hp-section", hitPoints());

@@ -21,6 +21,7 @@ import { checkEventChange } from "../quests/event-change";
 import { addEventEggs } from "../quests/event-currency";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
+import { settleTab } from "./tabs";
 
 const SECOND = 1000;
 const SILENT_SAVE_MS = 360_000;
@@ -56,7 +57,7 @@ function saveQuietly(): void {
 function refreshQuests(): void {
   if (!refreshIsDue(offsetNow())) return;
   checkQuestRefresh();
-  refreshTab("vael");
+  settleTab();
 }
 
 /** The phone's back button steps out of what is open, then asks before it ends anything. */

@@ -3,7 +3,7 @@ import { worldBossScreen } from "../bosses/world-boss.screen";
 import { combatScreen } from "../combat/combat.screen";
 import { events } from "../core/events";
 import { html } from "../core/markup";
-import { screen, type TabScreen } from "../core/screen";
+import { refreshTab, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { placeToasts } from "../core/toast-place";
 import type { TabId } from "../core/types";
@@ -14,16 +14,16 @@ import { renderMapTab } from "../quests/map.screen";
 import { skillsScreen } from "../skilling/skills.screen";
 import { toolsScreen } from "../tools/tools.screen";
 import { renderForgeTab } from "../town/forge.screen";
-import { renderVaelTab } from "../town/vael.screen";
+import { vaelScreen } from "../town/vael.screen";
 import { renderShopTab } from "./settings.screen";
 import { syncShimmerAnimations } from "./shimmer";
 
-const tabScreens: Readonly<Record<TabId, TabScreen>> = {
+export const tabScreens: Readonly<Record<TabId, TabScreen>> = {
   skills: skillsScreen,
   combat: combatScreen,
   items: itemsScreen,
   map: { draw: renderMapTab },
-  vael: { draw: renderVaelTab },
+  vael: vaelScreen,
   forge: { draw: renderForgeTab },
   shop: { draw: renderShopTab },
   tools: toolsScreen,
@@ -45,6 +45,22 @@ export function drawTab(tab: TabId): void {
   shown.drawn?.(main, main.firstElementChild !== before);
   events.tabDrawn.emit(tab);
   lookSoon();
+}
+
+/**
+ * Brings up to date what the open tab shows, and draws it. Called when it was opened, when the player is back, when
+ * another record has come, and when the day or the clock is another one.
+ */
+export function settleTab(): void {
+  const tab = screen.currentTab;
+  const settle = tabScreens[tab].settle;
+  if (!settle) return;
+  try {
+    settle();
+  } catch (error) {
+    console.error(`[${tab}]`, error);
+  }
+  refreshTab(tab);
 }
 
 let looks = false;

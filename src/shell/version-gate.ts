@@ -2,6 +2,7 @@ import "./version-gate.css";
 import { _netTimeout } from "../cloud/net";
 import { session } from "../cloud/session";
 import { VERSION } from "../content/version";
+import { closeLayer, cover, layerOpen } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
@@ -25,25 +26,22 @@ export function updateFor(own: string, newest: string, lowest: string): "require
   return versionKey(newest) > versionKey(own) ? "offered" : null;
 }
 
-const layer = (): HTMLElement | null => document.getElementById("update-banner");
-const closeUpdateOffer = (): void => layer()?.remove();
+const ID = "update-banner";
+const closeUpdateOffer = (): void => closeLayer(ID);
 
 /** Where the game has no store page it runs in a browser, and starting anew fetches the new version. */
 const openStorePage = (): void => (settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload());
 
 function showUpdate(kind: "required" | "offered", version: string, card: Markup): void {
-  const made = document.createElement("div");
-  made.id = "update-banner";
-  made.className = `cover ${kind}`;
-  made.innerHTML = html`
+  const content = html`
     <div class="update-card" role="dialog">
       ${kind === "offered" && html`<button class="update-close" aria-label="${tMisc("Close")}" ${tap(closeUpdateOffer)}>×</button>`}
       <img src="Assets/quillfen.png" width="80" height="80" alt="" />
       <div class="update-label">${tMisc(kind === "required" ? "Update required" : "Update available")}</div>
       <div class="update-version">v${version}</div>
       ${card}
-    </div>`.text;
-  document.body.append(made);
+    </div>`;
+  cover(ID, `cover ${kind}`, content);
 }
 
 const updateButton = (): Markup =>
@@ -72,7 +70,7 @@ export async function checkStoreVersion(): Promise<boolean> {
       );
       return true;
     }
-    if (update === "offered" && !layer()) {
+    if (update === "offered" && !layerOpen(ID)) {
       showUpdate(
         update,
         newest,

@@ -1,4 +1,5 @@
 import "./sessions.css";
+import { closeLayer, cover } from "../core/dialogs";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { getLevel, MAX_LEVEL } from "../core/levels";
@@ -44,16 +45,16 @@ function renderGoalRow(skill: SkillId, xpHr: number): Markup {
 
 // ---- the window that asks for the level
 
-const popup = (): HTMLElement | null => document.getElementById("goal-popup");
+const ID = "goal-popup";
 
 function _cancelSkillGoal(): void {
-  popup()?.remove();
+  closeLayer(ID);
   document.removeEventListener("pointerdown", closeFromBeside, true);
 }
 
 /** The player who goes on with something else has changed their mind. */
 function closeFromBeside({ target }: Event): void {
-  if (!(target instanceof Node && popup()?.contains(target))) _cancelSkillGoal();
+  if (!(target instanceof Node && document.getElementById(ID)?.contains(target))) _cancelSkillGoal();
 }
 
 function setSkillGoal(skill: SkillId): void {
@@ -63,21 +64,18 @@ function setSkillGoal(skill: SkillId): void {
     notify(tN("Already at max level"));
     return;
   }
-  const place = document.createElement("div");
-  place.id = "goal-popup";
-  place.innerHTML = html`
+  const content = html`
     <div>${_fill(tMisc("{0} Goal · Lvl {1} now"), tSkill(skill), level)}</div>
     <div class="goal-controls">
       <input id="goalLvlInput" type="text" inputmode="numeric" autocomplete="off" maxlength="3"
         value="${game.skillGoals[skill] ?? level + 1}">
       <button class="btn" ${tap(confirmGoal, skill, level)}>${tMisc("goal_set")}</button>
       <button class="btn" aria-label="${tMisc("Cancel")}" ${tap(_cancelSkillGoal)}>×</button>
-    </div>`.text;
-  place.addEventListener("keydown", ({ key }) => {
+    </div>`;
+  cover(ID, "", content).addEventListener("keydown", ({ key }) => {
     if (key === "Enter") confirmGoal(skill, level);
     if (key === "Escape") _cancelSkillGoal();
   });
-  document.body.append(place);
   document.addEventListener("pointerdown", closeFromBeside, true);
   after(FOCUS_AFTER_MS, () => field()?.select());
 }

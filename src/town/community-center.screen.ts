@@ -16,7 +16,6 @@ import {
   ccPercent,
   ccTierRows,
   ccUpkeep,
-  readSoon,
   refreshCommunityWindow,
 } from "../world/community.screen";
 import { CC_GOLD_PER_POINT } from "../world/community-gold";
@@ -36,7 +35,6 @@ function goldButton(): Markup {
 }
 
 export function renderVaelCommunityCenter(): Markup {
-  if (isOpen()) readSoon();
   const { pct, shown } = ccPercent();
   return html`
     ${townHead("communitycenter", "Community Center", tPlace("Contribute to buffs for the whole realm."))}

@@ -74,6 +74,7 @@ export function buyLimitedStockQty(name: string, qty: number): void {
   if (itemHasRarity(name)) addItemWithRarity(name, units);
   else addItem(name, units);
   tellBought(name, units);
+  updateLimitedStock();
   saveGame();
   updateHeader();
   refreshTab("vael");

@@ -27,6 +27,7 @@ import {
 
 function setMode(mode: "buy" | "sell"): void {
   market.vaelSupplyMode = mode;
+  updateLimitedStock();
   refreshTab("vael");
 }
 
@@ -98,12 +99,9 @@ const buyList = (): Markup => html`
   <h3 class="section-title">${tPlace("Limited Stock")}</h3>
   <div id="limited-stock-list">${buildLimitedStockList()}</div>`;
 
-export function renderVaelSupplyShop(): Markup {
-  updateLimitedStock();
-  return html`
-    <div id="supply-shop-${market.vaelSupplyMode}">
-      ${townHead("supply_shop", "Supply Shop", tPlace("Stock up on materials and essentials"))}
-      ${_supplyModeBar()}
-      ${market.vaelSupplyMode === "sell" ? renderSellList() : buyList()}
-    </div>`;
-}
+export const renderVaelSupplyShop = (): Markup => html`
+  <div id="supply-shop-${market.vaelSupplyMode}">
+    ${townHead("supply_shop", "Supply Shop", tPlace("Stock up on materials and essentials"))}
+    ${_supplyModeBar()}
+    ${market.vaelSupplyMode === "sell" ? renderSellList() : buyList()}
+  </div>`;

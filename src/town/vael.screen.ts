@@ -3,13 +3,15 @@ import { icon } from "../art/icon";
 import { lodgeUnlocked } from "../bonuses/bestiary";
 import { museumUnlocked } from "../bonuses/museum";
 import { html, type Markup } from "../core/markup";
-import { screen, switchTab } from "../core/screen";
+import { screen, switchTab, type TabScreen } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tLockBoss, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { guild } from "../quests/guild";
 import { renderAdventurerGuild } from "../quests/guild.screen";
 import { checkQuestRefresh } from "../quests/refresh";
+import { fillBoard } from "../quests/sets";
+import { readSoon } from "../world/community.screen";
 import { renderVaelCommunityCenter } from "./community-center.screen";
 import { renderVaelEnchanter } from "./cosmetic-shop.screen";
 import { renderForgeTab } from "./forge.screen";
@@ -17,6 +19,7 @@ import { renderVaelBestiary } from "./lodge.screen";
 import { renderVaelMuseum } from "./museum.screen";
 import { renderVaelPetShop } from "./pet-shop.screen";
 import { renderSellList } from "./sell.screen";
+import { updateLimitedStock } from "./stock";
 import { renderVaelSupplyShop } from "./supply-shop.screen";
 import { renderVaelToolShop } from "./tool-shop.screen";
 import { goToTown, type TownView, town } from "./view";
@@ -140,14 +143,6 @@ function toMap(): void {
   switchTab("map");
 }
 
-function refreshQuests(): void {
-  try {
-    checkQuestRefresh();
-  } catch (error) {
-    console.error("Vael quest refresh error:", error);
-  }
-}
-
 /** The building that the player is in. One that fails leaves the streets open to the others. */
 function inside(): Markup | undefined {
   const building = BUILDINGS.find(({ view }) => view === town.vaelSubView);
@@ -163,7 +158,19 @@ function inside(): Markup | undefined {
 }
 
 /** The town: its streets, or the building that the player is in. */
-export function renderVaelTab(): Markup {
-  refreshQuests();
-  return inside() ?? streets();
-}
+const renderVaelTab = (): Markup => inside() ?? streets();
+
+/** What else must be up to date before the player sees a building. */
+const ARRIVALS: Readonly<Partial<Record<TownView, () => void>>> = {
+  guild: fillBoard,
+  supplies: updateLimitedStock,
+  community: readSoon,
+};
+
+export const vaelScreen: TabScreen = {
+  draw: renderVaelTab,
+  settle() {
+    checkQuestRefresh();
+    ARRIVALS[town.vaelSubView]?.();
+  },
+};

@@ -3,6 +3,7 @@ import { icon } from "../art/icon";
 import { closeModal, modal, showModal } from "../core/dialogs";
 import { fmt, fmtTime } from "../core/format";
 import { html, type Markup, NOTHING } from "../core/markup";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPlace } from "../core/text";
 import { after } from "../core/timers";
@@ -67,30 +68,27 @@ function visitCenter(): void {
 
 function communityWindow(): Markup {
   const { pct, shown } = ccPercent();
-  return html`<div id="${WINDOW}">${modal(
+  return modal(
     html`<span>${tPlace("Community Center")} · <span class="text-gold">${shown}%</span>${ccOverTag(pct)}</span>`,
     html`
       ${ccTierRows()}${ccUpkeep()}${ccPendingTag()}
       <button class="btn wide" ${tap(visitCenter)}>${tMisc("Visit Community Center")}</button>`,
-  )}</div>`;
+  );
 }
 
 /** Reads the pool once the page that shows it is drawn. */
 export const readSoon = (): void => void after(0, () => void ccFetchCommunity());
 
 function showCommunityModal(): void {
-  showModal(communityWindow());
+  showModal(html`<div id="${WINDOW}">${communityWindow()}</div>`);
   readSoon();
 }
 
 /** Brings the open window up to date in its place. False when it is closed. */
 export function refreshCommunityWindow(): boolean {
-  const shown = document.querySelector(`#${WINDOW} .modal`);
-  if (!shown) return false;
-  const next = document.createElement("template");
-  next.innerHTML = communityWindow().text;
-  shown.replaceChildren(...(next.content.querySelector(".modal")?.childNodes ?? []));
-  return true;
+  const place = document.getElementById(WINDOW);
+  if (place) show(place, communityWindow());
+  return place !== null;
 }
 
 // ---- giving gold
