@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { events, type Opened } from "../core/events";
+import { windows } from "../core/fake-dialogs";
 import { readable } from "../core/fake-reader";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { toChange } from "../core/kept";
@@ -8,6 +9,11 @@ import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { OPENABLES, openContainer } from "./containers";
 import { showContainerPreview } from "./containers.screen";
+
+vi.mock("../core/dialogs", async (original) => ({
+  ...(await original<object>()),
+  ...(await import("../core/fake-dialogs")),
+}));
 
 let device: FakeDevice;
 let shown: Opened[];
@@ -135,11 +141,8 @@ test("the running session counts what was opened", () => {
 });
 
 test("the window on a chest tells how likely each thing is", () => {
-  const window = { innerHTML: "" };
-  vi.stubGlobal("document", { getElementById: () => null, createElement: () => window, body: { append: () => {} } });
   showContainerPreview("Golem's Chest");
-  vi.unstubAllGlobals();
-  const text = readable(window.innerHTML);
+  const text = readable([...windows.values()].join());
   for (const part of [
     "50K-150K Gold , plus:",
     "Gem Bag (20-40) 100% Glyphstone (4500-9000) 100% Coal (2182-4364) 100% Cobalt Ore (1500-3000) 59%",

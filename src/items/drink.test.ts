@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { endActivity } from "../core/activity";
 import { _anchorServerClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
+import { windows } from "../core/fake-dialogs";
 import { newPlayer, work } from "../core/fake-player";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
@@ -10,9 +11,13 @@ import type { FakeDevice } from "../platform/fake";
 import { useCandy, usePotion, useTome } from "./drink";
 import { askToReplace, replaceCandy, replacePotion } from "./drink.screen";
 
+vi.mock("../core/dialogs", async (original) => ({
+  ...(await original<object>()),
+  ...(await import("../core/fake-dialogs")),
+}));
+
 const MINUTE = 60_000;
 let device: FakeDevice;
-const dialogs = new Map<string, { id: string; innerHTML: string; remove(): void }>();
 events.replaceAsked.on(askToReplace);
 
 const effects = () => game.activeEffects.map(({ name, msLeft }) => [name, (msLeft ?? 0) / MINUTE]);
@@ -24,22 +29,8 @@ const drink = (name: string, qty?: number): void => {
 
 beforeEach(() => {
   device = newPlayer(Date.parse("2026-10-10"));
-  dialogs.clear();
-  // As much of a page as the dialogs touch.
-  vi.stubGlobal("document", {
-    getElementById: (id: string) => dialogs.get(id) ?? null,
-    createElement: () => ({
-      id: "",
-      innerHTML: "",
-      remove() {
-        dialogs.delete(this.id);
-      },
-    }),
-    body: { append: (dialog: { id: string; innerHTML: string; remove(): void }) => dialogs.set(dialog.id, dialog) },
-  });
+  windows.clear();
 });
-
-afterEach(() => void vi.unstubAllGlobals());
 
 test("drinks that follow too soon are one, and the same potion adds its time", () => {
   Object.assign(game.inv, { "Attack Potion": 5 });
@@ -58,9 +49,9 @@ test("a stronger potion is never lost, another one only after a question", () =>
   drink("Supreme Attack Potion");
   drink("Greater Attack Potion");
   drink("Strength Potion");
-  expect(dialogs.size).toBe(0);
+  expect(windows.size).toBe(0);
   drink("Easter Attack Potion", 10);
-  const text = dialogs.get("replace-potion")?.innerHTML ?? "";
+  const text = windows.get("replace-potion") ?? "";
   expect(text).toContain("Same strength, so they do not stack. You will lose the remaining 7m 0s.");
   expect(text).toContain("<strong>Easter Attack Potion</strong> (3x) gives you <strong>21m 0s</strong>");
 
@@ -69,7 +60,7 @@ test("a stronger potion is never lost, another one only after a question", () =>
   expect(countOf("Easter Attack Potion")).toBe(3);
   device.pass(1);
   replacePotion("Easter Attack Potion", 3);
-  expect(dialogs.size).toBe(0);
+  expect(windows.size).toBe(0);
   expect(effects()).toEqual([
     ["Strength Potion", 5],
     ["Easter Attack Potion", 21],
@@ -97,14 +88,14 @@ test("candy waits for the server clock, goes on from its end, and another size t
     { name: "Small Gathering Candy", candy: "gather", value: 0.1, expiresAt: now + 90 * MINUTE },
   ]);
   useCandy("Large Gathering Candy");
-  expect(dialogs.get("replace-candy")?.innerHTML).toContain("You will lose the remaining 1h 30m.");
+  expect(windows.get("replace-candy")?).toContain("You will lose the remaining 1h 30m.");
   replaceCandy("Large Gathering Candy", 1);
   expect(game.activeEffects).toEqual([
     { name: "Large Gathering Candy", candy: "gather", value: 0.15, expiresAt: now + 60 * MINUTE },
   ]);
   Object.assign(game.inv, { "Small Gathering Candy": 1 });
   useCandy("Small Gathering Candy");
-  expect(dialogs.size).toBe(0);
+  expect(windows.size).toBe(0);
   expect(countOf("Small Gathering Candy")).toBe(1);
 });
 

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { lateGame } from "../../test/late-game";
 import { enterWeek } from "../bosses/fake-week";
+import { windows } from "../core/fake-dialogs";
 import { _freshDefaults, type Game, replaceGame } from "../core/game";
 import { enterTab, screen } from "../core/screen";
 import { runCall } from "../core/taps";
@@ -11,23 +12,10 @@ import { updateStatusBanner } from "./banner";
 import { updateHeader } from "./header";
 import { tabScreens } from "./tabs";
 
-/** The windows that have opened, as they were drawn. */
-let windows: string[] = [];
-
-vi.mock("../core/dialogs", async (original) => {
-  const open = (...parts: unknown[]): void => void windows.push(parts.join(" "));
-  return {
-    ...(await original<typeof import("../core/dialogs")>()),
-    showModal: open,
-    showLayer: open,
-    cover(...parts: unknown[]) {
-      open(...parts);
-      return { addEventListener() {} };
-    },
-    closeLayer() {},
-    layerOpen: () => false,
-  };
-});
+vi.mock("../core/dialogs", async (original) => ({
+  ...(await original<object>()),
+  ...(await import("../core/fake-dialogs")),
+}));
 vi.stubGlobal("document", {
   // The bag draws its rows once it is on the page.
   getElementById: (id: string) => (id === "inventory" ? {} : null),
@@ -99,17 +87,17 @@ test.each<[string, () => Game]>([
     if (written.length) replaceGame(watched(structuredClone(record)));
     enterTab(tab);
     written = [];
-    windows = [];
+    windows.clear();
     act();
     // What the tap itself was for is saved.
-    if (windows.length && written.length && !written.includes("lastSave"))
+    if (windows.size && written.length && !written.includes("lastSave"))
       wrong.push(`the window of ${what}: ${written}`);
     const byTap = written.length;
     const page = tabScreens[screen.currentTab].draw();
     updateHeader();
     updateStatusBanner();
     if (written.length > byTap) wrong.push(`${screen.currentTab} after ${what}: ${written.slice(byTap)}`);
-    for (const drawn of [page.text, ...windows]) findButtons(screen.currentTab, drawn);
+    for (const drawn of [page.text, ...windows.values()]) findButtons(screen.currentTab, drawn);
   };
 
   for (const tab of Object.keys(tabScreens) as TabId[]) look(tab, "opening it", () => {});

@@ -1,34 +1,27 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { VERSION } from "../content/version";
+import { windows } from "../core/fake-dialogs";
 import { level, newPlayer } from "../core/fake-player";
 import { PENDING_REPORT_KEY } from "../core/save";
 import type { FakeDevice } from "../platform/fake";
 import { _maybeShowWhatsNew } from "./whats-new";
 
+vi.mock("../core/dialogs", async (original) => ({
+  ...(await original<object>()),
+  ...(await import("../core/fake-dialogs")),
+}));
+
 const SEEN = "quillfen_seen_version";
 
 let device: FakeDevice;
-let shown: string[];
-const page = { dialog: "", layers: [] as string[] };
+/** Whether the notes are on the screen. */
+const shown = (): boolean => windows.get("")?.includes(`· ${VERSION}`) ?? false;
+const ANOTHER = "<p>";
 
 beforeEach(() => {
   device = newPlayer();
-  shown = [];
-  Object.assign(page, { dialog: "", layers: [] });
-  const container = {
-    get innerHTML() {
-      return page.dialog;
-    },
-    set innerHTML(text) {
-      shown.push(text);
-      page.dialog = text;
-    },
-  };
-  vi.stubGlobal("document", {
-    getElementById: (id: string) => (id === "modal-container" ? container : page.layers.includes(id) ? {} : null),
-  });
+  windows.clear();
 });
-afterEach(() => vi.unstubAllGlobals());
 
 async function pass(ms: number): Promise<void> {
   device.pass(ms);
@@ -36,23 +29,22 @@ async function pass(ms: number): Promise<void> {
 }
 
 test.each([
-  ["who has not played yet has nothing to catch up on", 1, null, 0],
-  ["who has played before the notes were kept reads them", 20, null, 1],
-  ["who has read them is left alone", 20, VERSION, 0],
-  ["another version counts as unread, a newer one too", 20, "9.9.9", 1],
-])("%s", async (_, woodcutting, seen, windows) => {
+  ["who has not played yet has nothing to catch up on", 1, null, false],
+  ["who has played before the notes were kept reads them", 20, null, true],
+  ["who has read them is left alone", 20, VERSION, false],
+  ["another version counts as unread, a newer one too", 20, "9.9.9", true],
+])("%s", async (_, woodcutting, seen, reads) => {
   level({ woodcutting });
   if (seen) device.storage.set(SEEN, seen);
   _maybeShowWhatsNew();
   expect(device.storage.get(SEEN)).toBe(woodcutting > 1 ? seen : VERSION);
   await pass(3000);
-  expect([shown.length, device.storage.get(SEEN)]).toEqual([windows, VERSION]);
-  expect(shown.join()).toContain(windows ? `· ${VERSION}` : "");
+  expect([shown(), device.storage.get(SEEN)]).toEqual([reads, VERSION]);
 });
 
 test.each([
-  ["a dialog", () => Object.assign(page, { dialog: "<p>" }), () => Object.assign(page, { dialog: "" })],
-  ["the sign-in", () => page.layers.push("signin-banner"), () => page.layers.pop()],
+  ["a dialog", () => windows.set("", ANOTHER), () => windows.clear()],
+  ["the sign-in", () => windows.set("signin-banner", ANOTHER), () => windows.clear()],
   [
     "a report that waits",
     () => device.storage.set(PENDING_REPORT_KEY, "{}"),
@@ -65,30 +57,30 @@ test.each([
   await pass(5000);
   end();
   await pass(1000);
-  expect([shown.length, device.storage.get(SEEN)]).toEqual([0, null]);
+  expect([shown(), device.storage.get(SEEN)]).toEqual([false, null]);
   await pass(1000);
-  expect([shown.length, device.storage.get(SEEN)]).toEqual([1, VERSION]);
+  expect([shown(), device.storage.get(SEEN)]).toEqual([true, VERSION]);
 });
 
 test("a window that opens while the notes are fetched is waited for, too", async () => {
   level({ woodcutting: 20 });
   _maybeShowWhatsNew();
   device.pass(2500);
-  page.dialog = "<p>";
+  windows.set("", ANOTHER);
   await pass(0);
   await pass(2000);
-  expect(shown).toEqual([]);
-  page.dialog = "";
+  expect(shown()).toBe(false);
+  windows.clear();
   await pass(2000);
-  expect([shown.length, device.storage.get(SEEN)]).toEqual([1, VERSION]);
+  expect([shown(), device.storage.get(SEEN)]).toEqual([true, VERSION]);
 });
 
 test("after three minutes the news wait for the next start", async () => {
   level({ woodcutting: 20 });
-  page.dialog = "<p>";
+  windows.set("", ANOTHER);
   _maybeShowWhatsNew();
   await pass(184_000);
-  page.dialog = "";
+  windows.clear();
   await pass(10_000);
-  expect([shown.length, device.storage.get(SEEN)]).toEqual([0, null]);
+  expect([shown(), device.storage.get(SEEN)]).toEqual([false, null]);
 });
