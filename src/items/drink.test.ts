@@ -88,7 +88,7 @@ test("candy waits for the server clock, goes on from its end, and another size t
     { name: "Small Gathering Candy", candy: "gather", value: 0.1, expiresAt: now + 90 * MINUTE },
   ]);
   useCandy("Large Gathering Candy");
-  expect(windows.get("replace-candy")?).toContain("You will lose the remaining 1h 30m.");
+  expect(windows.get("replace-candy") ?? "").toContain("You will lose the remaining 1h 30m.");
   replaceCandy("Large Gathering Candy", 1);
   expect(game.activeEffects).toEqual([
     { name: "Large Gathering Candy", candy: "gather", value: 0.15, expiresAt: now + 60 * MINUTE },
