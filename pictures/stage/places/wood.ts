@@ -24,23 +24,30 @@ function canopy(): Tile {
   return leaves;
 }
 
-/** Boughs that cross in the gloom, with snow along the larger ones. */
+/** Boughs that come down from trees above, with sky between them and snow on the larger ones. */
 function bareCanopy(): Tile {
-  const wood = new Tile(128, 14).each((x, y) => (y < 3.4 + wave(x, 128, 17, 4) * 1.4 ? "a" : null));
-  for (let i = 0; i < 8; i++) {
-    const x = Math.round(((i + chance(i, 2) * 0.5) / 8) * 128);
-    const way = i % 2 ? 1 : -1;
-    const [long, fall] = [15 + chance(i, 4) * 8, 5 + chance(i, 5) * 4];
-    const height = (step: number) => Math.round(2 + (step / long) ** 1.4 * fall);
+  const wood = new Tile(128, 14);
+  const bough = (x: number, y: number, way: number, long: number, steep: number, thick: number): void => {
+    const height = (step: number) => Math.round(y + step * steep + Math.sin((step + x) / 3.2) * 0.8);
     for (let step = 0; step < long; step++) {
-      const thick = step < long * 0.4 ? 3 : step < long * 0.7 ? 2 : 1;
-      for (let d = 0; d < thick; d++) wood.set(x + way * step, height(step) + d, d ? "a" : "b");
-      if (step > 3 && step < long * 0.8) wood.set(x + way * step, height(step) - 1, step % 7 === 5 ? "b" : "S");
+      const wide = Math.max(1, Math.round(thick * (1 - step / long)));
+      for (let d = 0; d < wide; d++) wood.set(x + way * step, height(step) + d, d === 0 && wide > 1 ? "b" : "a");
+      if (wide > 1 && (step + x) % 6 < 4) wood.set(x + way * step, height(step) - 1, (step + x) % 6 ? "S" : "T");
     }
-    for (const at of [0.45, 0.75]) {
+    if (thick < 2) return;
+    for (const [at, turn] of [
+      [0.35, 1],
+      [0.6, -0.6],
+      [0.8, 1.1],
+    ] as const) {
+      // biome-ignore format: a table
       const step = Math.round(long * at);
-      wood.line(x + way * step, height(step) + 1, x + way * (step + 3), height(step) + 5, "a");
+      bough(x + way * step, height(step), way, Math.round(long * 0.34), turn * 0.75, thick - 1.6);
     }
+  };
+  for (let i = 0; i < 9; i++) {
+    const x = Math.round(((i + chance(i, 2) * 0.6) / 9) * 128);
+    bough(x, -2 - chance(i, 6) * 2, i % 2 ? 1 : -1, 17 + chance(i, 4) * 9, 0.3 + chance(i, 5) * 0.2, 3.4);
   }
   return wood;
 }
