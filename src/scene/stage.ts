@@ -22,6 +22,7 @@ import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
 import { _ssVeinSvg, SS_VEINS } from "./veins";
 import { type Layers, wxLayers } from "./weather";
+import { rackFor, workbench } from "./workplaces";
 
 /* The stage at the top of a skill's page. Places are page pixels; a pixel of the scene is three of them. */
 
@@ -143,10 +144,15 @@ function smithing({ item }: Subject): Markup {
 }
 
 const MOST_INPUTS = 3;
+/** Where the hammer lands on the bench: from the middle of the product, and from the floor. */
+const BENCH_HIT = { x: -38, y: 33 };
 
 function crafting({ rec, item }: Subject): Markup {
   const inputs = Object.keys(rec?.input ?? {}).slice(0, MOST_INPUTS);
+  const aim = _ssCharAim("smithing", BENCH_HIT.x / SCENE_SCALE, BENCH_HIT.y / SCENE_SCALE, 0);
   return html`
+    ${rackFor(inputs.length, season() === "winter")}${workbench(season() === "winter")}
+    ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}
     <div class="ss-ins">${inputs.map((name) => html`<div class="ss-in">${itemIcon(name, 28)}</div>`)}</div>
     ${
       item &&

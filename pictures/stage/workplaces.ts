@@ -1,0 +1,138 @@
+import { chance } from "../landscape";
+import type { Sprite } from "../sprites";
+import { colours, Grid } from "./grid";
+
+/*
+ * Where the work is done that has no place of its own: what stands under and behind the item that a scene shows. Behind
+ * the item itself it is dark and quiet.
+ */
+
+const WOOD = colours("kabcde", "24141c e8b878 c08850 96623c 6c4230 4a2c26");
+/** Boards that stand behind something. */
+const BOARDS = colours("mno", "5c4038 4a322e 38262a");
+const STEEL = colours("xyz", "e4ecf2 a0aebc 606c80");
+const BRIGHT = colours("rRgGpPwWqQ", "e0584c 982c3c 78bc58 3c7c4c a878e0 6440a0 fff2d0 d8bc90 486c8c 5f86a6");
+const FIRE = colours("fF", "ffd45c f08430");
+
+const box = (g: Grid, x: number, y: number, w: number, h: number, letter: string): Grid =>
+  g.each((u, v) => (u >= x && u < x + w && v >= y && v < y + h ? letter : null));
+
+/** Upright boards in a frame, each a little different. */
+function boards(g: Grid, x: number, y: number, w: number, h: number): void {
+  box(g, x, y, w, h, "k");
+  for (let u = x + 1; u < x + w - 1; u++) {
+    const seam = (u - x) % 5 === 0;
+    for (let v = y + 1; v < y + h - 1; v++) {
+      const grain = chance(u, 3) > 0.55 && chance(u * 3, v >> 2) > 0.6;
+      g.set(u, v, seam ? "o" : grain ? "m" : "n");
+    }
+  }
+}
+
+/** A table's top, seen from a little above: whatever stands on it ends somewhere within its depth. */
+function top(g: Grid, x: number, y: number, w: number): void {
+  box(g, x, y, w, 5, "k");
+  box(g, x + 1, y, w - 2, 1, "b");
+  box(g, x + 1, y + 1, w - 2, 1, "a");
+  box(g, x + 1, y + 2, w - 2, 1, "b");
+  box(g, x + 1, y + 3, w - 2, 1, "d");
+  for (let u = x + 3; u < x + w - 3; u++) if (chance(u >> 1, y) > 0.72) g.set(u, y + 1, "b");
+}
+
+/** A leg of three pixels, lit from the left. */
+const leg = (g: Grid, x: number, y: number, h: number): Grid =>
+  box(box(box(box(g, x, y, 4, h, "k"), x + 1, y, 1, h - 1, "b"), x + 2, y, 1, h - 1, "d"), x, y + h - 1, 4, 1, "k");
+
+/** A workbench with its tools on the wall behind it; the product hides the middle of the wall. */
+function bench(): Grid {
+  const g = new Grid(42, 33);
+  boards(g, 4, 3, 36, 20);
+  // the roof over it
+  for (let row = 0; row < 5; row++)
+    for (let x = 4 - row; x < 40 + Math.min(2, row); x++) {
+      const shingle = (x + (row % 2) * 2) % 4 === 0;
+      g.set(x, row, row === 4 ? "k" : row === 0 ? "b" : shingle ? "e" : row < 2 ? "c" : "d");
+    }
+  // the plan that the product is made after
+  box(g, 12, 6, 20, 16, "k");
+  box(g, 13, 6, 18, 16, "q");
+  g.each((x, y, old) => (old === "q" && (x % 6 === 3 || y % 6 === 2) ? "Q" : null));
+  g.type(13, 6, "WW WW").type(29, 6, "WW WW");
+  // a saw; shears and a chisel
+  g.type(6, 7, ".kkkk kbaak kckck kkkkk kxyk. kxyyk kxyk. kxyyk kxyk. kxyyk kxyk. .kk..");
+  g.type(33, 7, "y...y yy.yy .yxy. ..z.. .r.r. r.r.r rr.rr");
+  g.type(34, 15, "kkk kbk kck kyk .y.");
+  // a lantern under the eaves
+  g.type(0, 5, ".k. kkk kfk kFk kkk");
+  top(g, 0, 21, 42);
+  leg(g, 3, 26, 7);
+  leg(g, 35, 26, 7);
+  // a drawer, and rolls of cloth on the board below
+  box(g, 9, 25, 13, 4, "k");
+  box(g, 10, 25, 11, 3, "c");
+  box(g, 10, 25, 11, 1, "b");
+  box(g, 14, 26, 3, 1, "f");
+  box(g, 7, 30, 28, 1, "c");
+  box(g, 7, 31, 28, 1, "k");
+  g.type(23, 26, "..kkkkkk... .krrrrrRk.. krRkrrrRkkk kRRkRRRRkpk kkkkkkkkkkk");
+  return g;
+}
+
+/** Where a shelf must be for each of up to three materials to lie on one. */
+const SHELVES = [[22], [17, 27], [11, 22, 33]] as const;
+
+/** The shelves that so many materials lie on, and what else is kept there. */
+function rack(shelves: readonly number[]): Grid {
+  const g = new Grid(16, 36);
+  boards(g, 1, 2, 14, 33);
+  for (const y of shelves.length === 1 ? [11, ...shelves] : shelves) {
+    box(g, 2, y, 12, 1, "a");
+    box(g, 2, y + 1, 12, 1, "e");
+  }
+  if (shelves.length === 1) {
+    g.type(3, 5, ".kk... .kwk.. kWwk.. kgGkkk kgGkRk kGGkRk");
+    g.type(10, 6, "kkk kYk kpk kpk kPk".replace("Y", "w"));
+  }
+  if (shelves.length < 3) g.type(3, 29, "..kkkkkk.. .krRkpPPk. kbbbbbbbbk kcdcdcdcdk kdcdcdcdck");
+  for (const x of [0, 13]) {
+    box(g, x, 1, 3, 35, "k");
+    box(g, x + 1, 2, 1, 33, "b");
+  }
+  box(g, 0, 0, 16, 3, "k");
+  box(g, 1, 1, 14, 1, "a");
+  box(g, 2, 34, 12, 1, "c");
+  return g;
+}
+
+/** Snow on whatever lies open to the sky. */
+function snowOn(g: Grid): Grid {
+  const snow = new Grid(g.w, g.h + 1);
+  for (let x = 0; x < g.w; x++) {
+    const y = Array.from({ length: g.h }, (_, v) => v).find((v) => g.has(x, v)) ?? g.h;
+    if (y > 8) continue;
+    const deep = chance(x >> 1, 7) > 0.4 ? 2 : 1;
+    for (let d = 0; d <= deep; d++) snow.set(x, y + d, d === deep ? "T" : "S");
+  }
+  return snow;
+}
+
+const sprite = (pal: Record<string, string>, g: Grid): Sprite => {
+  const rows = g.rows();
+  const used = new Set(rows.join(""));
+  const strange = [...used].find((letter) => letter !== "." && !pal[letter]);
+  if (strange) throw new Error(`no colour for ${strange}`);
+  return { pal: Object.fromEntries(Object.entries(pal).filter(([letter]) => used.has(letter))), rows };
+};
+
+const PAINTS = { ...WOOD, ...BOARDS, ...STEEL, ...BRIGHT, ...FIRE, ...colours("ST", "f0f6fc a9c4e0") };
+
+/** A place as it is, and what lies on it in winter. */
+const place = (g: Grid): { thing: Sprite; snow: Sprite } => ({
+  thing: sprite(PAINTS, g),
+  snow: sprite(PAINTS, snowOn(g)),
+});
+
+export const workplaces = () => ({
+  bench: place(bench()),
+  racks: SHELVES.map((shelves) => place(rack(shelves))),
+});

@@ -1,0 +1,28 @@
+import { html, type Markup, raw } from "../core/markup";
+import art from "./art/workplaces.json";
+import { _ssPix, type Sprite } from "./pix";
+
+/* What stands under and behind the item that a scene shows. */
+
+interface Place {
+  thing: Sprite;
+  /** Lies on it in winter. */
+  snow: Sprite;
+}
+
+const drawn = ({ thing, snow }: Place): Record<"true" | "false", Markup> => {
+  const bare = raw(_ssPix(thing));
+  return { false: bare, true: html`${bare}${raw(_ssPix(snow))}` };
+};
+
+const bench = drawn(art.bench);
+const racks = art.racks.map(drawn);
+
+const place = (name: string, pictures: ReturnType<typeof drawn> | undefined, winter: boolean): Markup =>
+  html`<div class="ss-place ss-${name}">${pictures?.[`${winter}`]}</div>`;
+
+export const workbench = (winter: boolean): Markup => place("bench", bench, winter);
+
+/** Shelves for so many materials. */
+export const rackFor = (materials: number, winter: boolean): Markup =>
+  place("rack", racks[Math.max(1, materials) - 1], winter);
