@@ -13,6 +13,8 @@ const BOARDS = colours("mno", "5c4038 4a322e 38262a");
 const STEEL = colours("xyz", "e4ecf2 a0aebc 606c80");
 const BRIGHT = colours("rRgGpPwWqQ", "e0584c 982c3c 78bc58 3c7c4c a878e0 6440a0 fff2d0 d8bc90 486c8c 5f86a6");
 const FIRE = colours("fF", "ffd45c f08430");
+const NIGHT = colours("uvi", "3a3060 2a2348 1e1936");
+const STONE = colours("1234", "9a9cb4 6e7090 4c4e6c 34344e");
 
 const box = (g: Grid, x: number, y: number, w: number, h: number, letter: string): Grid =>
   g.each((u, v) => (u >= x && u < x + w && v >= y && v < y + h ? letter : null));
@@ -104,6 +106,106 @@ function rack(shelves: readonly number[]): Grid {
   return g;
 }
 
+/** A tent with a table full of glass. It is dark in there, so that every potion shines. */
+function laboratory(): Grid {
+  const g = new Grid(46, 33);
+  box(g, 3, 4, 40, 19, "k");
+  box(g, 4, 4, 38, 18, "v");
+  g.each((x, y, old) =>
+    old !== "v" ? null : x < 7 || x > 38 || y < 9 ? "i" : (x + 2 * (y >> 2)) % 9 === 0 ? "u" : null,
+  );
+  // the cloth of the roof, with its scalloped edge
+  for (let x = 0; x < 46; x++) {
+    const slope = Math.max(0, Math.ceil((Math.abs(x - 22.5) - 15) / 2.2));
+    const [pale, low] = [(x >> 2) % 2 === 0, 7 + ([0, 3].includes(x % 4) ? 0 : 1)];
+    for (let y = slope; y <= low; y++) {
+      const lit = y < slope + 3;
+      g.set(x, y, y === slope || y === low || x === 0 || x === 45 ? "k" : pale ? (lit ? "w" : "W") : lit ? "p" : "P");
+    }
+  }
+  // shelves with bottles left and right of where the potion stands
+  box(g, 4, 15, 9, 1, "c");
+  box(g, 34, 13, 8, 1, "c");
+  g.type(5, 11, ".k.....k krk.k.kgk krkkpkkgk kRkkPkkGk");
+  g.type(35, 9, "k...k.. fk.krk. Fk.krk. FkpkRkp");
+  // a flask over a flame
+  g.type(35, 14, "..xx... ..kx... ..kx... .kxwyk. kggwggk kgGggGk .kGGGk. ..kkk..");
+  top(g, 0, 21, 46);
+  g.type(34, 16, "..xxx.. ...x... ..xgy.. .xgwgy. xgwgggy yggGGGy .yGGGy. ..yyy..");
+  // a bowl
+  g.type(6, 18, "kxxxxxk kwggggk .kyyyk. .kkkkk.");
+  // the cloth over the table, with a moon and stars
+  box(g, 1, 26, 44, 5, "P");
+  g.each((x, y, old) => (old !== "P" || y < 26 ? null : x % 7 === 2 ? "u" : x % 7 === 4 ? "p" : null));
+  box(g, 1, 30, 44, 1, "f");
+  for (let x = 1; x < 45; x++) if (x % 3 === 0) g.set(x, 31, "F");
+  g.type(21, 26, ".ff. ff.. ff.. .ff.").type(11, 27, ".f. fff .f.").type(33, 27, ".f. fff .f.");
+  box(g, 0, 26, 1, 5, "k");
+  box(g, 45, 26, 1, 5, "k");
+  leg(g, 2, 31, 2);
+  leg(g, 40, 31, 2);
+  return g;
+}
+
+const GATE = { x: 23, y: 18.8, inner: 15.6, outer: 19.3 };
+
+/** A ring of old stones around the night. Every other stone has a sign that glows. */
+function gate(): Grid {
+  const g = new Grid(62, 38);
+  const { x: cx, y: cy, inner, outer } = GATE;
+  g.each((x, y) => {
+    const r = Math.hypot(x - cx, y - cy);
+    if (r > outer) return null;
+    if (r < inner) {
+      if (chance(x, y) > 0.985) return r < inner - 2 ? "p" : "u";
+      return r > inner - 1 ? "k" : r + ((x + y) % 2) * 1.4 > 12.5 ? "u" : r + ((x + y) % 2) * 1.4 > 8 ? "v" : "i";
+    }
+    if (r > outer - 0.9) return "k";
+    const turn = ((Math.atan2(y - cy, x - cx) / Math.PI + 1) * 9) % 1;
+    const light = -(x - cx) * 0.5 - (y - cy);
+    return turn < 0.13 ? "k" : light > 11 ? "1" : light > -4 ? "2" : "3";
+  });
+  for (let i = 0; i < 18; i += 2) {
+    const angle = ((i + 0.56) / 9 - 1) * Math.PI;
+    const r = (inner + outer) / 2 - 0.3;
+    const [x, y] = [cx + Math.cos(angle) * r, cy + Math.sin(angle) * r];
+    g.set(x, y, "W").set(x, y + (Math.abs(Math.cos(angle)) > 0.6 ? 1 : 0), "p");
+  }
+  // steps before it
+  for (const [left, row, wide] of [
+    [8, 34, 31],
+    [4, 36, 39],
+  ] as const) {
+    // biome-ignore format: a table
+    box(g, left, row, wide, 2, "k");
+    box(g, left + 1, row, wide - 2, 1, "1");
+    box(g, left + 1, row + 1, wide - 2, 1, "3");
+  }
+  // crystals
+  g.type(
+    45,
+    22,
+    `
+    ......kk......
+    .....kwpk.....
+    .....kwpk.....
+    ....kwppPk....
+    ....kwppPk....
+    ....kwppPk.kk.
+    ....kwppPkkwpk
+    .kk.kwppPkkwPk
+    kwpkkwppPkwpPk
+    kwPkkwppPkwpPk
+    kwpPkwppPkwpPk
+    kwpPkwpPPkwpPk
+    kwpPkwpPPkwpPk
+    k3333322223334
+    34443333333344
+    kkkkkkkkkkkkkk`,
+  );
+  return g;
+}
+
 /** Snow on whatever lies open to the sky. */
 function snowOn(g: Grid): Grid {
   const snow = new Grid(g.w, g.h + 1);
@@ -124,7 +226,16 @@ const sprite = (pal: Record<string, string>, g: Grid): Sprite => {
   return { pal: Object.fromEntries(Object.entries(pal).filter(([letter]) => used.has(letter))), rows };
 };
 
-const PAINTS = { ...WOOD, ...BOARDS, ...STEEL, ...BRIGHT, ...FIRE, ...colours("ST", "f0f6fc a9c4e0") };
+const PAINTS = {
+  ...WOOD,
+  ...BOARDS,
+  ...STEEL,
+  ...BRIGHT,
+  ...FIRE,
+  ...NIGHT,
+  ...STONE,
+  ...colours("ST", "f0f6fc a9c4e0"),
+};
 
 /** A place as it is, and what lies on it in winter. */
 const place = (g: Grid): { thing: Sprite; snow: Sprite } => ({
@@ -134,5 +245,7 @@ const place = (g: Grid): { thing: Sprite; snow: Sprite } => ({
 
 export const workplaces = () => ({
   bench: place(bench()),
+  laboratory: place(laboratory()),
+  gate: place(gate()),
   racks: SHELVES.map((shelves) => place(rack(shelves))),
 });

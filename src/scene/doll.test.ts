@@ -45,7 +45,8 @@ test.each([
   ["thieving", "ss-ar ss-as"],
   ["fishing", "ss-ar"],
   ["cooking", "ss-ar"],
-  ["alchemy", ""],
+  ["alchemy", "ss-ar"],
+  ["divinity", ""],
 ])("the character at %s has the parts that its motion moves", (skill, parts) => {
   expect([...drawn(skill).matchAll(/<i class="(ss-\w+)/g)].map(([, name]) => name).join(" ")).toBe(parts);
 });

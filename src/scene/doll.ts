@@ -54,14 +54,18 @@ export function _sfPal({ hair, skin, top, pants, boots }: ReturnType<typeof _ssL
 
 /** The hammer's colours, and those of a tool that nobody knows. */
 const PLAIN: readonly string[] = ["#dfe3ea", "#8d939e", "#555a64", "#b8824e", "#8a5a30", "#5a381c"];
-const PLAIN_ROD: readonly string[] = ["#c8ccd4", "#7a808c", "#4a4e58", "#a87a4e", "#7c5430", "#4e3218"];
+const PLAIN_FOR: Readonly<Record<string, readonly string[]>> = {
+  fishing: ["#c8ccd4", "#7a808c", "#4a4e58", "#a87a4e", "#7c5430", "#4e3218"],
+  alchemy: ["#e4f4f0", "#7cd070", "#3c8c58", "#a87a4e", "#7c5430", "#4e3218"],
+  arcane_arts: ["#f0e0ff", "#b088f0", "#6c48b0", "#b8824e", "#8a5a30", "#5a381c"],
+};
 
 const toolOf = (skill: string): string | undefined => lookUp(game.tools, skill) ?? undefined;
 
 /** The colours of the tool that the player wears for a skill, and what colour it shines in, if it does. */
 export function _ssCharTool(skill: string): { pal: Palette; glow: string | null } {
   const own = lookUp<readonly string[]>(art.toolColours, toolOf(skill) ?? "");
-  const [A, a, z, W, w, v, glow] = own ?? (skill === "fishing" ? PLAIN_ROD : PLAIN);
+  const [A, a, z, W, w, v, glow] = own ?? lookUp(PLAIN_FOR, skill) ?? PLAIN;
   const pal = { A, a, z, W, w, v, O: "#1f1714" } as Palette;
   return { pal, glow: glow ? _ssHex(glow).join(",") : null };
 }
@@ -127,7 +131,7 @@ function compose(skill: string): Markup {
   const held = lookUp(HELD, skill);
   if (!held) return body;
   const { rest, swing } = held;
-  if (!swing) return html`${body}${armed("ss-ar", [tool(rest), arm("ready")])}`;
+  if (!swing) return html`${body}${armed("ss-ar", [tool(rest), arm(skill === "fishing" ? "ready" : "harm2")])}`;
   const inHand = (name: string, piece: Held, tilt = 0): Markup => turning(name, HANDS.swing, tilt, tool(piece));
   const lowered = skill === "smithing";
   return html`${body}${armed(

@@ -22,7 +22,7 @@ import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
 import { _ssVeinSvg, SS_VEINS } from "./veins";
 import { type Layers, wxLayers } from "./weather";
-import { rackFor, workbench } from "./workplaces";
+import { rackFor, workplace } from "./workplaces";
 
 /* The stage at the top of a skill's page. Places are page pixels; a pixel of the scene is three of them. */
 
@@ -52,6 +52,7 @@ const treeNamed = (name = ""): string => (lookUp(SS_TREES, name) ? name : "Tree"
 const veinNamed = (name = ""): string => (lookUp(SS_VEINS, name) ? name : "Copper Vein");
 
 const season = () => getSeasonAt(serverNow());
+const isWinter = (): boolean => season() === "winter";
 
 function mining({ rec }: Subject): Markup {
   const name = veinNamed(rec?.name);
@@ -151,7 +152,7 @@ function crafting({ rec, item }: Subject): Markup {
   const inputs = Object.keys(rec?.input ?? {}).slice(0, MOST_INPUTS);
   const aim = _ssCharAim("smithing", BENCH_HIT.x / SCENE_SCALE, BENCH_HIT.y / SCENE_SCALE, 0);
   return html`
-    ${rackFor(inputs.length, season() === "winter")}${workbench(season() === "winter")}
+    ${rackFor(inputs.length, isWinter())}${workplace("bench", isWinter())}
     ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}
     <div class="ss-ins">${inputs.map((name) => html`<div class="ss-in">${itemIcon(name, 28)}</div>`)}</div>
     ${
@@ -160,10 +161,16 @@ function crafting({ rec, item }: Subject): Markup {
     }`;
 }
 
-const alchemy = ({ item }: Subject): Markup => html`${target(item, 56)}${several("ss-bub", 3)}`;
+/** Somebody beside the middle of the stage. */
+const beside = (skill: SkillId, left: number): Markup => _ssCharHtml(skill, `left:${middle(left)};bottom:${FLOOR}px`);
 
-const arcane = ({ item }: Subject): Markup =>
-  html`<div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}`;
+const alchemy = ({ item }: Subject): Markup => html`
+  ${workplace("laboratory", isWinter())}${beside("alchemy", -98)}
+  ${target(item, 56)}${several("ss-bub", 3)}`;
+
+const arcane = ({ item }: Subject): Markup => html`
+  ${workplace("gate", isWinter())}${beside("arcane_arts", -118)}
+  <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}`;
 
 const divinity = ({ item }: Subject): Markup => html`
   <div class="ss-beam"></div>

@@ -15,13 +15,13 @@ const drawn = ({ thing, snow }: Place): Record<"true" | "false", Markup> => {
   return { false: bare, true: html`${bare}${raw(_ssPix(snow))}` };
 };
 
-const bench = drawn(art.bench);
+const PLACES = { bench: drawn(art.bench), laboratory: drawn(art.laboratory), gate: drawn(art.gate) };
 const racks = art.racks.map(drawn);
 
 const place = (name: string, pictures: ReturnType<typeof drawn> | undefined, winter: boolean): Markup =>
   html`<div class="ss-place ss-${name}">${pictures?.[`${winter}`]}</div>`;
 
-export const workbench = (winter: boolean): Markup => place("bench", bench, winter);
+export const workplace = (name: keyof typeof PLACES, winter: boolean): Markup => place(name, PLACES[name], winter);
 
 /** Shelves for so many materials. */
 export const rackFor = (materials: number, winter: boolean): Markup =>
