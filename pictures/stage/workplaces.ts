@@ -14,7 +14,7 @@ const STEEL = colours("xyz", "e4ecf2 a0aebc 606c80");
 const BRIGHT = colours("rRgGpPwWqQ", "e0584c 982c3c 78bc58 3c7c4c a878e0 6440a0 fff2d0 d8bc90 486c8c 5f86a6");
 const FIRE = colours("fF", "ffd45c f08430");
 const NIGHT = colours("uvi", "3a3060 2a2348 1e1936");
-const STONE = colours("1234", "9a9cb4 6e7090 4c4e6c 34344e");
+const STONE = colours("12345", "a8aac0 7c80a0 5c6080 4a4d6c 343551");
 
 const box = (g: Grid, x: number, y: number, w: number, h: number, letter: string): Grid =>
   g.each((u, v) => (u >= x && u < x + w && v >= y && v < y + h ? letter : null));
@@ -108,12 +108,12 @@ function rack(shelves: readonly number[]): Grid {
 
 /** A tent with a table full of glass. It is dark in there, so that every potion shines. */
 function laboratory(): Grid {
-  const g = new Grid(46, 33);
-  box(g, 3, 4, 40, 19, "k");
-  box(g, 4, 4, 38, 18, "v");
-  g.each((x, y, old) =>
-    old !== "v" ? null : x < 7 || x > 38 || y < 9 ? "i" : (x + 2 * (y >> 2)) % 9 === 0 ? "u" : null,
-  );
+  const g = new Grid(46, 37);
+  box(g, 3, 4, 40, 23, "k");
+  g.each((x, y, old) => {
+    if (old !== "k" || x < 4 || x > 41) return null;
+    return x < 7 || x > 38 || y < 11 ? "i" : (x + 2 * (y >> 2)) % 9 === 0 ? "u" : "v";
+  });
   // the cloth of the roof, with its scalloped edge
   for (let x = 0; x < 46; x++) {
     const slope = Math.max(0, Math.ceil((Math.abs(x - 22.5) - 15) / 2.2));
@@ -123,27 +123,26 @@ function laboratory(): Grid {
       g.set(x, y, y === slope || y === low || x === 0 || x === 45 ? "k" : pale ? (lit ? "w" : "W") : lit ? "p" : "P");
     }
   }
-  // shelves with bottles left and right of where the potion stands
-  box(g, 4, 15, 9, 1, "c");
-  box(g, 34, 13, 8, 1, "c");
-  g.type(5, 11, ".k.....k krk.k.kgk krkkpkkgk kRkkPkkGk");
-  g.type(35, 9, "k...k.. fk.krk. Fk.krk. FkpkRkp");
-  // a flask over a flame
-  g.type(35, 14, "..xx... ..kx... ..kx... .kxwyk. kggwggk kgGggGk .kGGGk. ..kkk..");
-  top(g, 0, 21, 46);
-  g.type(34, 16, "..xxx.. ...x... ..xgy.. .xgwgy. xgwgggy yggGGGy .yGGGy. ..yyy..");
-  // a bowl
-  g.type(6, 18, "kxxxxxk kwggggk .kyyyk. .kkkkk.");
+  // shelves with bottles left and right of where the potion stands, and herbs that dry
+  box(g, 4, 17, 9, 1, "c");
+  box(g, 34, 15, 8, 1, "c");
+  g.type(5, 12, "k...... rk.k.kf rkkwkkF rRkpkkg RRkPkgG");
+  g.type(35, 11, "...k... fk.wkr. FkkpkRk FFkPkRR");
+  g.type(9, 9, "g.g gGg .G.");
+  top(g, 0, 25, 46);
+  // a flask on its stand, and a candle
+  g.type(34, 18, "..kxk.. ..kxk.. .kxyyk. kxwggyk kggggGk kgwgGGk .kGGGk. ..kkk..");
+  g.type(10, 20, ".f. .F. kwk kWk kWk kkk");
   // the cloth over the table, with a moon and stars
-  box(g, 1, 26, 44, 5, "P");
-  g.each((x, y, old) => (old !== "P" || y < 26 ? null : x % 7 === 2 ? "u" : x % 7 === 4 ? "p" : null));
-  box(g, 1, 30, 44, 1, "f");
-  for (let x = 1; x < 45; x++) if (x % 3 === 0) g.set(x, 31, "F");
-  g.type(21, 26, ".ff. ff.. ff.. .ff.").type(11, 27, ".f. fff .f.").type(33, 27, ".f. fff .f.");
-  box(g, 0, 26, 1, 5, "k");
-  box(g, 45, 26, 1, 5, "k");
-  leg(g, 2, 31, 2);
-  leg(g, 40, 31, 2);
+  box(g, 1, 30, 44, 5, "P");
+  g.each((x, y, old) => (old !== "P" || y < 30 ? null : x % 7 === 2 ? "u" : x % 7 === 4 ? "p" : null));
+  box(g, 1, 34, 44, 1, "f");
+  for (let x = 1; x < 45; x++) if (x % 3 === 0) g.set(x, 35, "F");
+  g.type(21, 30, ".ff. ff.. ff.. .ff.").type(11, 31, ".f. fff .f.").type(33, 31, ".f. fff .f.");
+  box(g, 0, 30, 1, 5, "k");
+  box(g, 45, 30, 1, 5, "k");
+  leg(g, 2, 35, 2);
+  leg(g, 40, 35, 2);
   return g;
 }
 
@@ -169,7 +168,7 @@ function gate(): Grid {
     const angle = ((i + 0.56) / 9 - 1) * Math.PI;
     const r = (inner + outer) / 2 - 0.3;
     const [x, y] = [cx + Math.cos(angle) * r, cy + Math.sin(angle) * r];
-    g.set(x, y, "W").set(x, y + (Math.abs(Math.cos(angle)) > 0.6 ? 1 : 0), "p");
+    g.set(x, y, "w").set(x, y + 1, "p");
   }
   // steps before it
   for (const [left, row, wide] of [
@@ -204,6 +203,84 @@ function gate(): Grid {
     kkkkkkkkkkkkkk`,
   );
   return g;
+}
+
+/** Thick walls with a barred window and a torch. A piece of them repeats sideways. */
+const vaultWall = (): Grid => {
+  const g = new Grid(32, 27).each((x, y) => {
+    if (y < 4)
+      return x % 8 < 5 ? (y === 0 || x % 8 === 0 || x % 8 === 4 ? "k" : y === 1 ? "1" : "3") : y === 3 ? "k" : null;
+    if (y === 4) return "2";
+    const course = (y - 5) >> 2;
+    if ((y - 5) % 4 === 3 || (x + (course % 2) * 4) % 8 === 7) return "5";
+    const tone = chance((x + (course % 2) * 4) >> 3, course * 5 + 1);
+    return (y - 5) % 4 === 0 ? (tone > 0.4 ? "3" : "4") : tone > 0.8 ? "3" : "4";
+  });
+  return g;
+};
+
+/** Where the treasure lies: a niche behind the chest, and gold on both sides of it. */
+function hoard(): Grid {
+  const g = new Grid(44, 30);
+  // the niche
+  g.each((x, y) => {
+    const out = Math.hypot(x - 21.5, Math.min(0, y - 14) * 1.05);
+    if (out > 14) return null;
+    if (out > 11) return out > 13.2 || ((x * 3 + y) >> 2) % 3 === 0 ? "5" : y < 9 || x < 12 ? "2" : "3";
+    return out > 10 ? "k" : (x % 4 === 1 && y < 13) || y === 9 ? "4" : "i";
+  });
+  const heap = (cx: number, wide: number, high: number): void => {
+    for (let x = Math.ceil(cx - wide); x <= cx + wide; x++) {
+      const up = Math.round(high * (1 - (Math.abs(x - cx) / wide) ** 1.6) + chance(x >> 1, 5) * 1.2);
+      g.set(x, 29 - up, "k");
+      for (let y = 30 - up; y < 30; y++) {
+        // the coins' edges, and the shade towards the lower right
+        const edge = (x + 2 * y) % 5 === 0 || (x * 3 + y) % 7 === 0 ? 1 : 0;
+        const shade = ((x - cx) / wide) * 0.5 + (y - 30 + up) / high;
+        g.set(x, y, "wfFc"[(shade > 0.05 ? 1 : 0) + (shade > 0.85 ? 1 : 0) + edge]);
+      }
+    }
+  };
+  heap(8, 9, 8);
+  heap(36, 8, 6);
+  // a goblet, a crown, a sword in the gold, gems
+  g.type(4, 17, "kfffk kfFFk .kFk. ..f.. .fFf.");
+  g.type(33, 20, "f.f.f frfgf fFFFF");
+  g.type(11, 25, "pP").type(6, 26, "rR").type(38, 27, "gG");
+  return g;
+}
+
+/** A golden idol on its column, as high as a hand reaches. */
+function idol(): Record<"column" | "idol", Grid> {
+  const column = new Grid(11, 9).type(
+    0,
+    0,
+    `
+    kkkkkkkkkkk
+    k111111122k
+    kkkkkkkkkkk
+    .k1223234k.
+    .k1223234k.
+    .k1223234k.
+    .k1223234k.
+    k112222334k
+    kkkkkkkkkkk`,
+  );
+  const figure = new Grid(9, 9).type(
+    0,
+    0,
+    `
+    ..kkkkk..
+    .kfwffFk.
+    .kfkfkFk.
+    .kffffFk.
+    kkkfkFkkk
+    kfkffFkFk
+    kFffrfFFk
+    .kfffFFk.
+    .kkkkkkk.`,
+  );
+  return { column, idol: figure };
 }
 
 /** Snow on whatever lies open to the sky. */
@@ -247,5 +324,9 @@ export const workplaces = () => ({
   bench: place(bench()),
   laboratory: place(laboratory()),
   gate: place(gate()),
+  hoard: place(hoard()),
+  column: place(idol().column),
+  idol: place(idol().idol),
+  wall: place(vaultWall()),
   racks: SHELVES.map((shelves) => place(rack(shelves))),
 });

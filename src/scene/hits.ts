@@ -6,7 +6,7 @@ import { fishingHit } from "./angling";
 import { play, playLater, playOnce, SUDDENLY } from "./film";
 import { _fxChips, _fxEl, _fxKnock, _fxSparkCross, moved, within } from "./fx";
 import { _ssTintCache } from "./icon-measure";
-import { _ssCharSwing, _ssCharToss } from "./motions";
+import { _ssCharLift, _ssCharSwing, _ssCharToss } from "./motions";
 import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, part, poses } from "./particles";
 import { type Point, widthOf } from "./pix";
 import { SS_TWINKLE } from "./props";
@@ -254,6 +254,8 @@ function smithing(hit: Hit): void {
   });
 }
 
+const MERGED_MS = 380;
+
 function crafting(hit: Hit): void {
   const { stage, fx } = hit;
   const product = part(stage, ".ss-target");
@@ -269,6 +271,8 @@ function crafting(hit: Hit): void {
     ];
     play(input, way, { duration: 900, delay: 40 * i });
   }
+  // the hammer lands when the materials come together
+  playLater(MERGED_MS - STRIKE_MS, () => strike(hit));
   const pulse = [
     { transform: "none" },
     { transform: "none", offset: 0.283, easing: "ease-out" },
@@ -295,6 +299,7 @@ function alchemy({ stage, fx }: Hit): void {
   const potion = part(stage, ".ss-target");
   if (!potion) return;
   const p = _ssPt(stage, potion);
+  _ssCharLift(stage);
   const hop = [{ transform: "none" }, { transform: "translateY(-6px)", offset: 0.4 }, { transform: "none" }];
   play(potion, hop, { duration: 360, easing: "ease-out" });
   const tint = _ssTintCache.get(stage.dataset.item ?? "");
@@ -306,6 +311,7 @@ function arcane({ stage, fx }: Hit): void {
   const glyph = part(stage, ".ss-target");
   if (!glyph) return;
   const p = _ssPt(stage, glyph);
+  _ssCharLift(stage);
   const violet = "border:2px solid rgb(167 139 250 / 90%);border-radius:50%;box-shadow:0 0 10px rgb(167 139 250 / 60%)";
   const wave = [
     { transform: `${moved(p.x, p.y)} scale(.5)`, opacity: 1 },

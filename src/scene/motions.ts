@@ -139,6 +139,22 @@ export function _ssCharToss(stage: Element): void {
   );
 }
 
+/** Lifts what is in the hand, and brings it down again. */
+export function _ssCharLift(stage: Element): void {
+  const character = stage.querySelector(".ss-char");
+  const body = character && bodyOf(character);
+  if (!body) return;
+  const MS = 520;
+  lean(body, MS, [
+    [0, "back"],
+    [160, "fwd"],
+    [380, "idle"],
+  ]);
+  const lifted = { transform: "rotate(-24deg)", offset: 0.3 };
+  const timing = { duration: MS, easing: "ease-in-out" };
+  play(character.querySelector(".ss-ar"), [{ transform: "none" }, lifted, { transform: "none" }], timing);
+}
+
 /** Reaches into a pocket, or starts back when caught. */
 export function _ssCharReach(character: Element, caught: boolean): void {
   const body = bodyOf(character);

@@ -192,7 +192,10 @@ function thieving(): Markup {
   const thief = html`<div class="ss-thief">${_ssCharHtml("thieving", "left:0;top:0")}</div>`;
   const robbed = _ssThiefTgt();
   if (robbed.type === "pickpocket") return html`${thief}${_ssNpcHtml(robbed.name)}`;
-  return robbed.type === "stall" ? html`${_ssStallHtml(robbed.name)}${thief}${ALERT}` : html`${thief}${CHEST}${ALERT}`;
+  return robbed.type === "stall"
+    ? html`${_ssStallHtml(robbed.name)}${thief}${ALERT}`
+    : html`<div class="ss-vault">${isWinter() && html`<i></i>`}</div>
+        ${workplace("hoard", false)}${workplace("column", false)}${workplace("idol", false)}${thief}${CHEST}${ALERT}`;
 }
 
 // ---- the stage

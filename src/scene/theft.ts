@@ -1,6 +1,6 @@
 import { fmt } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
-import { play, playOnce, SUDDENLY } from "./film";
+import { hide, play, playLater, playOnce, SUDDENLY } from "./film";
 import { _fxEl, _fxKnock, moved } from "./fx";
 import { _ssCharReach } from "./motions";
 import { _ssPt, _ssStolen, type Hit, iconPiece, part, poses, type Spot } from "./particles";
@@ -92,6 +92,9 @@ function throwLoot(fx: Element, from: Spot, to: Spot, { loot }: Hit): void {
   }
 }
 
+/** The thief has the idol in his hands. */
+const TAKEN_MS = 150;
+
 export function theftHit(hit: Hit): void {
   const { stage, fx, ok, gold } = hit;
   const [box, target] = [part(stage, ".ss-thief"), part(stage, ".ss-target")];
@@ -106,7 +109,10 @@ export function theftHit(hit: Hit): void {
   const source = part(target, ".ss-src");
   const from = source ? _ssPt(stage, source) : whole;
   const heist = target.dataset.tk === "heist";
-  if (heist) openChest(target);
+  if (heist) {
+    openChest(target);
+    playLater(TAKEN_MS, () => hide(part(stage, ".ss-idol"), 500));
+  }
   if (gold > 0) showGold(fx, from.x, heist ? from.y : whole.y - whole.h / 2 + 10, gold);
   throwLoot(fx, from, _ssPt(stage, box), hit);
   const lunge = [

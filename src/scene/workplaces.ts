@@ -1,5 +1,6 @@
 import { html, type Markup, raw } from "../core/markup";
 import art from "./art/workplaces.json";
+import { flatSvg, publish } from "./packed";
 import { _ssPix, type Sprite } from "./pix";
 
 /* What stands under and behind the item that a scene shows. */
@@ -15,7 +16,14 @@ const drawn = ({ thing, snow }: Place): Record<"true" | "false", Markup> => {
   return { false: bare, true: html`${bare}${raw(_ssPix(snow))}` };
 };
 
-const PLACES = { bench: drawn(art.bench), laboratory: drawn(art.laboratory), gate: drawn(art.gate) };
+const PLACES = {
+  bench: drawn(art.bench),
+  laboratory: drawn(art.laboratory),
+  gate: drawn(art.gate),
+  hoard: drawn(art.hoard),
+  column: drawn(art.column),
+  idol: drawn(art.idol),
+};
 const racks = art.racks.map(drawn);
 
 const place = (name: string, pictures: ReturnType<typeof drawn> | undefined, winter: boolean): Markup =>
@@ -26,3 +34,8 @@ export const workplace = (name: keyof typeof PLACES, winter: boolean): Markup =>
 /** Shelves for so many materials. */
 export const rackFor = (materials: number, winter: boolean): Markup =>
   place("rack", racks[Math.max(1, materials) - 1], winter);
+
+if (typeof document !== "undefined") {
+  publish("ss-vault", flatSvg(art.wall.thing));
+  publish("ss-vault-snow", flatSvg(art.wall.snow));
+}
