@@ -337,7 +337,7 @@ export default {
       "Hechizos: mina {0} o compra en la {1}, y conviértelo en glifos y hechizos con {2}. Los dragones también sueltan {0}.",
     "Arrows: in {0}, make {1} from logs, then arrows from {1}, {2} and a bar. Get {2} from the {3} or the {4}.":
       "Flechas: con {0}, convierte troncos en {1}; después, combina {1}, {2} y un lingote. Consigue {2} de la {3} o en la {4}.",
-    Style: "en pocas palabras",
+    Style: "en resumen",
     "· Gathering levels are required to equip": "· Equiparlas exige nivel de recolección",
     Glyphs: "Glifos",
     Runes: "Runas",

@@ -101,7 +101,7 @@ export default {
     Tomes: "Tomes",
     Ranged: "Distance",
     Magic: "Magie",
-    "Adventure Log": "Journal d'aventure",
+    "Adventure Log": "Journal",
     Gear: "Équipement",
     Time: "Temps",
     Offense: "Attaque",

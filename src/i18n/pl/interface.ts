@@ -101,7 +101,7 @@ export default {
     Tomes: "Księgi",
     Ranged: "Dystans",
     Magic: "Magia",
-    "Adventure Log": "Dziennik przygód",
+    "Adventure Log": "Dziennik",
     Gear: "Ekwipunek",
     Time: "Czas",
     Offense: "Atak",

@@ -101,7 +101,7 @@ export default {
     Tomes: "Tomos",
     Ranged: "À distância",
     Magic: "Magia",
-    "Adventure Log": "Diário de aventuras",
+    "Adventure Log": "Diário",
     Gear: "Equipamento",
     Time: "Tempo",
     Offense: "Ofensiva",
