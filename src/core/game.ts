@@ -212,6 +212,7 @@ export interface Game {
   matFilter?: string;
   fxSort?: "type" | "time";
   openInvSections?: Record<string, boolean>;
+  /** Of older records: arrows shot that still lie in the bag, of so many. */
   equippedAmmoConsumed?: number;
   equippedAmmoTotal?: number;
 

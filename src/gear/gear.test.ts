@@ -56,6 +56,17 @@ test("a worn piece is not in the bag, and comes back at its own tier", () => {
   expect(game.equippedRarity).toEqual({});
 });
 
+test.each([
+  [2, { 3: 4 }],
+  [99, { 3: 1 }],
+])("of an older record, %s arrows shot leave %j when the rest is taken off", (shot, left) => {
+  own({ "Iron Arrows": [3, 3, 3, 3, 3] }, { ammo: ["Iron Arrows", 3] });
+  Object.assign(game, { equippedAmmoConsumed: shot, equippedAmmoTotal: 5 });
+  unequipSlot("ammo");
+  expect(game.itemRarities).toEqual({ "Iron Arrows": left });
+  expect(game).toMatchObject({ equippedAmmoConsumed: 0, equippedAmmoTotal: 0 });
+});
+
 test("what beats the worn gear is pointed out, until the best is worn", () => {
   const held = { "Copper Sword": [9], "Iron Sword": [1], "Short Bow": [12], "Copper Helm": [1], "Iron Helm": [2] };
   own(held, { weapon: ["Copper Sword", 1], helm: ["Iron Helm", 5] });

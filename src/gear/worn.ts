@@ -1,7 +1,7 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { TOOLS, type Tool } from "../content/tools";
 import { game } from "../core/game";
-import { getBestRarityTier, putBack, takeToWear, wearable } from "../core/holdings";
+import { getBestRarityTier, putBack, takeTiered, takeToWear, wearable } from "../core/holdings";
 import { getRarityByTier } from "../core/rarity";
 import { type CombatStyle, type GatheringSkill, SLOT_IDS, type SlotId, type Tier } from "../core/types";
 
@@ -63,11 +63,21 @@ export function emptySlot(slot: SlotId): void {
   delete game.equippedRarity[slot];
 }
 
+/** Older records count the arrows that were shot, and take them out of the bag only now. */
+function payOldShots(name: string, tier: Tier): void {
+  const { equippedAmmoConsumed: shot, equippedAmmoTotal: total } = game;
+  if (!shot || !total) return;
+  takeTiered(name, tier, shot);
+  game.equippedAmmoConsumed = 0;
+  game.equippedAmmoTotal = 0;
+}
+
 /** Puts what a slot holds back into the bag. */
 export function unequipSlotQuiet(slot: SlotId): void {
   const name = game.equip[slot];
   if (!name) return;
   const tier = wornTier(slot);
+  if (slot === "ammo") payOldShots(name, tier);
   emptySlot(slot);
   putBack(name, tier);
 }
