@@ -1,12 +1,9 @@
-import { ALCHEMY } from "../src/content/alchemy";
-import { ARCANE_ARTS } from "../src/content/arcane";
 import { FOOD_HEALS } from "../src/content/cooking";
-import { CRAFTING } from "../src/content/crafting";
 import { EQUIPMENT } from "../src/content/equipment";
+import { RECIPES } from "../src/content/making";
 import { MONSTERS } from "../src/content/monsters";
 import { BOSS_PETS, EVENT_PETS, SKILL_PETS } from "../src/content/pets";
 import { POTIONS } from "../src/content/potions";
-import { SMITHING } from "../src/content/smithing";
 import { TOOLS } from "../src/content/tools";
 import { ZONES } from "../src/content/zones";
 import { _freshDefaults, type Game } from "../src/core/game";
@@ -24,9 +21,7 @@ function tiersAt(place: number): TierCounts {
 
 /** Everything that a recipe needs or a monster drops, and that isn't worn. */
 function materials(): Set<string> {
-  const { glyphs, spells, equipment } = ARCANE_ARTS;
-  const tables = [SMITHING, CRAFTING, ALCHEMY, { glyphs, spells, equipment }];
-  const recipes = tables.flatMap((table) => Object.values(table).flat());
+  const recipes = Object.values(RECIPES).flat();
   const drops = Object.values(MONSTERS).flatMap((zone) => zone.flatMap((monster) => monster.drops));
   const names = [...recipes.flatMap((recipe) => Object.keys(recipe.input)), ...drops.map((drop) => drop.item)];
   return new Set(names.filter((name) => !itemHasRarity(name)));

@@ -1,13 +1,10 @@
 import { expect, test } from "vitest";
-import { ALCHEMY } from "../content/alchemy";
-import { ARCANE_ARTS } from "../content/arcane";
-import { CRAFTING } from "../content/crafting";
 import { EQUIPMENT } from "../content/equipment";
 import { GATHERING } from "../content/gathering";
+import { RECIPES } from "../content/making";
 import { MONSTERS } from "../content/monsters";
 import { BOSS_PETS, EVENT_PETS, MONSTER_PETS, SKILL_PETS } from "../content/pets";
 import { POTIONS } from "../content/potions";
-import { SMITHING } from "../content/smithing";
 import { THIEVING } from "../content/thieving";
 import { TOOLS } from "../content/tools";
 import { getPngPath, icon, isDrawn } from "./icon";
@@ -46,14 +43,14 @@ test("a candy glows, and no name at all shows the potion", () => {
 });
 
 test("no item and no monster of the tables shows a skull", () => {
-  const recipes = [SMITHING, CRAFTING, ALCHEMY].flatMap((table) => Object.values(table).flat());
-  const { glyphs, spells, equipment } = ARCANE_ARTS;
   const monsters = Object.values(MONSTERS).flat();
   const names = new Set([
     ...[EQUIPMENT, POTIONS].flatMap(Object.keys),
     ...Object.values(TOOLS).flatMap((tools) => tools.map(({ name }) => name)),
     ...Object.values(GATHERING).flatMap((nodes) => nodes.map(({ item }) => item)),
-    ...[...recipes, ...glyphs, ...spells, ...equipment].flatMap(({ name, input }) => [name, ...Object.keys(input)]),
+    ...Object.values(RECIPES)
+      .flat()
+      .flatMap(({ name, output, input }) => [name, output, ...Object.keys(input)]),
     ...[...monsters, ...THIEVING.stalls].flatMap(({ drops = [] }) => drops.map(({ item }) => item)),
     ...[...EVENT_PETS, ...BOSS_PETS, ...SKILL_PETS, ...MONSTER_PETS].map(({ name }) => name),
   ]);

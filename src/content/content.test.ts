@@ -1,14 +1,12 @@
 import { expect, test } from "vitest";
-import { ALCHEMY } from "./alchemy";
 import { ARCANE_ARTS } from "./arcane";
 import { COOKABLE, FOOD_HEALS } from "./cooking";
-import { CRAFTING } from "./crafting";
 import { EQUIPMENT, type Equipment } from "./equipment";
+import { RECIPES } from "./making";
 import { FORGE_MATERIAL_TIER } from "./material-tiers";
 import { MONSTERS } from "./monsters";
 import { BOSS_PETS } from "./pets";
 import { POTIONS } from "./potions";
-import { SMITHING } from "./smithing";
 import { THIEVING } from "./thieving";
 import { TOOLS } from "./tools";
 import { ZONES } from "./zones";
@@ -28,9 +26,7 @@ test("the equipment adds up", () => {
 });
 
 test("a recipe, a monster and a thieving target each have a name of their own", () => {
-  const { glyphs, spells, equipment, runes } = ARCANE_ARTS;
-  const groups = [...Object.values(SMITHING), ...Object.values(CRAFTING), ...Object.values(ALCHEMY)];
-  unique([...groups.flat(), ...glyphs, ...spells, ...equipment, ...runes].map(({ name }) => name));
+  unique([...Object.values(RECIPES).flat(), ...ARCANE_ARTS.runes].map(({ name }) => name));
   const monsters = Object.values(MONSTERS).flat();
   unique(monsters.map(({ name }) => name));
   unique(monsters.map(({ id }) => id));
@@ -62,7 +58,7 @@ test("what two tables say of one thing agrees", () => {
   for (const { name, magicMult } of ARCANE_ARTS.runes) {
     expect([name, EQUIPMENT[name]?.magicMult]).toEqual([name, magicMult]);
   }
-  for (const { output } of Object.values(ALCHEMY).flat()) expect(POTIONS).toHaveProperty([output]);
+  for (const { output } of RECIPES.alchemy) expect(POTIONS).toHaveProperty([output]);
   for (const { name } of Object.values(TOOLS).flat()) expect(FORGE_MATERIAL_TIER).toHaveProperty([name]);
   const bosses = Object.values(MONSTERS).flatMap((list) => list.filter(({ boss }) => boss).map(({ id }) => id));
   expect(BOSS_PETS.filter(({ dropChance }) => dropChance).map(({ bossId }) => bossId)).toEqual(bosses);

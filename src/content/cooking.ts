@@ -14,6 +14,9 @@ export interface Cookable {
   rawName?: MaterialName;
 }
 
+/** The raw item that a dish is cooked from. */
+export const rawOf = ({ rawName, name }: { rawName?: string; name: string }): string => rawName ?? `Raw ${name}`;
+
 // biome-ignore format: one row a line
 export const COOKABLE: readonly Cookable[] = [
   { id: "minnow", name: "Minnow", level: 1, xp: 3.5, time: 400, heal: 5 },

@@ -1,5 +1,5 @@
 import { CANDY_DEFS, CANDY_TIERS } from "../content/candy";
-import { COOKABLE, FOOD_HEALS } from "../content/cooking";
+import { COOKABLE, FOOD_HEALS, rawOf } from "../content/cooking";
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { EVENTS, type SeasonalEvent } from "../content/events";
 import { POTIONS, type PotionStat } from "../content/potions";
@@ -14,7 +14,6 @@ import { ALL_STYLES } from "../gear/gear-style";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { compareGear } from "../gear/order";
 import { wornGear } from "../gear/worn";
-import { rawOf } from "../skilling/names";
 import { getActiveEvent } from "../world/calendar";
 import { _wbChestOrder } from "../world/chests";
 import { type Home, homesOf, type MaterialKind } from "./kinds";

@@ -1,10 +1,7 @@
-import { ALCHEMY } from "../content/alchemy";
-import { ARCANE_ARTS } from "../content/arcane";
 import { GATHERING } from "../content/gathering";
+import { MAKERS } from "../content/making";
 import { MONSTERS, type Monster } from "../content/monsters";
 import type { Objective, QuestDef } from "../content/quests";
-import type { Recipe } from "../content/recipe";
-import { SMITHING } from "../content/smithing";
 import { ZONES } from "../content/zones";
 import { fmtG } from "../core/format";
 import { game } from "../core/game";
@@ -19,26 +16,6 @@ export type NavTarget =
   /** With the item or the target whose row is wanted. */
   | { type: "skill"; skill: SkillId; wanted?: string }
   | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
-
-const outputs = (groups: Readonly<Record<string, readonly Partial<Recipe>[]>>): ReadonlySet<string | undefined> =>
-  new Set(
-    Object.values(groups)
-      .flat()
-      .map(({ output }) => output),
-  );
-
-const { glyphs, spells, equipment } = ARCANE_ARTS;
-
-/** What each skill makes; the first that makes an item has it. */
-const MADE_BY = [
-  ["arcane_arts", outputs({ glyphs, spells, equipment })],
-  ["alchemy", outputs(ALCHEMY)],
-  ["smithing", outputs(SMITHING)],
-] as const;
-
-/** The skill that makes an item. */
-export const makerOf = (item: string): SkillId =>
-  item.startsWith("Cooked ") ? "cooking" : (MADE_BY.find(([, made]) => made.has(item))?.[0] ?? "crafting");
 
 function lairOf(isIt: (monster: Monster) => boolean): { zone: ZoneId; monsterId: string } | null {
   for (const zone of Object.values(ZONES)) {
@@ -67,7 +44,7 @@ function targetOf(objective: Objective): NavTarget | null {
       return skill ? toSkill(skill, objective.item) : null;
     }
     case "craft":
-      return toSkill(makerOf(objective.item), objective.item);
+      return toSkill(MAKERS.get(objective.item) ?? "crafting", objective.item);
     case "kill": {
       const lair = lairOf(({ name }) => name === objective.target);
       return toCombat(lair?.zone ?? null, lair?.monsterId);

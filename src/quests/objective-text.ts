@@ -1,12 +1,12 @@
 import { findMonster } from "../combat/kill";
 import { COOKABLE } from "../content/cooking";
+import { MAKERS } from "../content/making";
 import type { Objective } from "../content/quests";
 import { ZONES } from "../content/zones";
 import { fmtCount } from "../core/format";
 import { _fill, getItemDisplay, tMon, tPlace, tQ, tSkill } from "../core/text";
 import type { ZoneId } from "../core/types";
 import { dishName } from "../skilling/names";
-import { makerOf } from "./navigate";
 
 const placeOf = (zone: ZoneId): string => tPlace(ZONES[zone].name);
 
@@ -16,7 +16,7 @@ function craftText(item: string, count: string): string {
   const name = getItemDisplay(item);
   if (item.endsWith(" Bar")) return _fill(tQ("Smelt {0}x {1}"), count, name);
   if (/Potion|Elixir/.test(item)) return _fill(tQ("Brew {0}x {1}"), count, name);
-  const maker = makerOf(item);
+  const maker = MAKERS.get(item);
   if (maker === "smithing") return _fill(tQ("Smith {0}x {1}"), count, name);
   return _fill(maker === "arcane_arts" ? tQ("Imbue {0}x {1}") : tQ("Craft {0}x {1}"), count, name);
 }

@@ -1,8 +1,8 @@
 import { ARCANE_ARTS } from "../content/arcane";
-import { COOKABLE } from "../content/cooking";
-import { CRAFTING } from "../content/crafting";
+import { COOKABLE, rawOf } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
 import { GATHERING } from "../content/gathering";
+import { MAKERS, RECIPES } from "../content/making";
 import { MONSTERS } from "../content/monsters";
 import type { Recipe } from "../content/recipe";
 import { LIMITED_STOCK, SUPPLIES } from "../content/supplies";
@@ -18,10 +18,9 @@ import { GATHERING_SKILLS, type SkillId } from "../core/types";
 import { shotsHeld } from "../gear/ammo";
 import { betterHeld } from "../gear/best-gear";
 import { openEquipSlot } from "../gear/gear.screen";
-import { goToCombatForQuest, makerOf } from "../quests/navigate";
+import { goToCombatForQuest } from "../quests/navigate";
 import { bestMade } from "../skilling/best";
-import { dishName, rawOf } from "../skilling/names";
-import { RECIPES } from "../skilling/production";
+import { dishName } from "../skilling/names";
 import { openSkill } from "../skilling/skills.screen";
 import { goToTown } from "../town/view";
 
@@ -44,9 +43,7 @@ function toFood(): Way {
     : toSkill("fishing");
 }
 
-const ARROWS = Object.values(CRAFTING)
-  .flat()
-  .filter(({ output }) => EQUIPMENT[output]?.rngBonus);
+const ARROWS = RECIPES.crafting.filter(({ output }) => EQUIPMENT[output]?.rngBonus);
 
 function chooseShots(style: "ranged" | "magic"): void {
   // The weapon may have been put on alone, and the choice follows the style.
@@ -75,7 +72,8 @@ function toMonster(item: string): Way | undefined {
 function toItem(item: string): Way | undefined {
   const gatherer = GATHERING_SKILLS.find((skill) => GATHERING[skill].some((node) => node.item === item));
   if (gatherer) return toSkill(gatherer, item);
-  if (item.startsWith("Cooked ") || RECIPES.some(({ output }) => output === item)) return toSkill(makerOf(item), item);
+  const maker = MAKERS.get(item);
+  if (maker) return toSkill(maker, item);
   const sold = [...SUPPLIES, ...LIMITED_STOCK].some(({ name }) => name === item);
   return toMonster(item) ?? (sold ? [tGoTo(tPlace("Supply Shop")), () => goToTown("supplies")] : undefined);
 }

@@ -1,5 +1,5 @@
 import { getAdjProductionTime, getGatheringSpeed } from "../bonuses/multipliers";
-import { COOKABLE } from "../content/cooking";
+import { COOKABLE, rawOf } from "../content/cooking";
 import { GATHERING } from "../content/gathering";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
@@ -13,7 +13,7 @@ import type { GatheringSkill } from "../core/types";
 import { bestGathered, bestMade } from "./best";
 import { startCooking } from "./cooking";
 import { startGathering } from "./gathering";
-import { dishName, rawOf } from "./names";
+import { dishName } from "./names";
 import { _qStar, level, needsItem, needsLevel, row, seconds, wayToBest, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {

@@ -1,8 +1,6 @@
+import { rawOf } from "../content/cooking";
 import type { RunningAction } from "../core/run";
 import { curLang, getItemDisplay, tItem } from "../core/text";
-
-/** The raw item that a dish is cooked from. */
-export const rawOf = ({ rawName, name }: { rawName?: string; name: string }): string => rawName ?? `Raw ${name}`;
 
 /** What "Cook" is followed by. Dishes of meat have no name of their own in other languages, and go by what is cooked. */
 export const dishName = (dish: { rawName?: string; name: string }): string =>

@@ -1,8 +1,8 @@
 import { getAdjProductionTime } from "../bonuses/multipliers";
 import { ALCHEMY } from "../content/alchemy";
 import { ARCANE_ARTS, type Rune } from "../content/arcane";
-import { CRAFTING } from "../content/crafting";
 import { EQUIPMENT } from "../content/equipment";
+import { RECIPES } from "../content/making";
 import { POTIONS } from "../content/potions";
 import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
@@ -157,8 +157,7 @@ const isLate = ({ name }: Recipe): number => (name === "Arrow Shafts (Frozen)" ?
 
 const CRAFTED = CRAFT_GROUPS.map((group) => ({
   group,
-  recipes: Object.values(CRAFTING)
-    .flat()
+  recipes: RECIPES.crafting
     .filter((recipe) => groupOf(recipe) === group)
     .sort((a, b) => kindOf(a) - kindOf(b) || a.level - b.level || isLate(a) - isLate(b)),
 })).filter(({ recipes }) => recipes.length);

@@ -1,9 +1,7 @@
 import { getProductionSpeed } from "../bonuses/multipliers";
-import { ALCHEMY, isAlchemyRecipe } from "../content/alchemy";
-import { ARCANE_ARTS } from "../content/arcane";
-import { CRAFTING } from "../content/crafting";
+import { isAlchemyRecipe } from "../content/alchemy";
+import { findRecipe, type MakingSkill } from "../content/making";
 import type { Recipe } from "../content/recipe";
-import { SMITHING } from "../content/smithing";
 import { events } from "../core/events";
 import { game, type LastAction } from "../core/game";
 import { getRarityByTier } from "../core/rarity";
@@ -14,27 +12,22 @@ import { beginWork, finishCompletion } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
 import { credit, produced, shortOf, unitsPossible } from "./yields";
 
-const SMITHED = [...SMITHING.bars, ...SMITHING.equipment];
-const CRAFTED = [...Object.values(CRAFTING), ...Object.values(ALCHEMY)].flat();
-const IMBUED = [...ARCANE_ARTS.glyphs, ...ARCANE_ARTS.spells, ...ARCANE_ARTS.equipment];
-export const RECIPES: readonly Recipe[] = [...SMITHED, ...CRAFTED, ...IMBUED];
-
 export function startSmithing(name: string): void {
-  produce("smithing", SMITHED, { type: "smithing", name });
+  produce("smithing", { type: "smithing", name });
 }
 
 /** Starts a recipe of crafting or of alchemy. */
 export function startCrafting(name: string): void {
-  produce(isAlchemyRecipe(name) ? "alchemy" : "crafting", CRAFTED, { type: "crafting", name });
+  produce(isAlchemyRecipe(name) ? "alchemy" : "crafting", { type: "crafting", name });
 }
 
 export function startArcaneArts(name: string): void {
-  produce("arcane_arts", IMBUED, { type: "arcane_arts", name });
+  produce("arcane_arts", { type: "arcane_arts", name });
 }
 
 /** Makes a recipe of a skill. */
-function produce(skill: SkillId, recipes: readonly Recipe[], last: LastAction & { name: string }): void {
-  const recipe = recipes.find((row) => row.name === last.name);
+function produce(skill: MakingSkill, last: LastAction & { name: string }): void {
+  const recipe = findRecipe(skill, last.name);
   if (!recipe) return;
   const action: RunningAction = { ...recipe, skill };
   if (skill === "arcane_arts") action.displayName = "Arcane Arts";

@@ -3,6 +3,7 @@ import { getAdjProductionTime } from "../bonuses/multipliers";
 import { isAlchemyRecipe } from "../content/alchemy";
 import { ARCANE_ARTS, type Rune } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
+import { findRecipe, type MakingSkill } from "../content/making";
 import { POTIONS } from "../content/potions";
 import type { Recipe } from "../content/recipe";
 import { closeModal } from "../core/dialogs";
@@ -18,7 +19,7 @@ import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
 import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
-import { RECIPES, startArcaneArts, startCrafting, startSmithing } from "./production";
+import { startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
 import { sayShort, xp } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
@@ -85,20 +86,19 @@ type Starter = keyof typeof STARTERS;
 
 const SKILLS = { startSmithing: "smithing", startCrafting: "crafting", startArcaneArts: "arcane_arts" } as const;
 
+const skillOf = (starter: Starter, recipeName: string): MakingSkill =>
+  isAlchemyRecipe(recipeName) ? "alchemy" : SKILLS[starter];
+
 function craft(starter: Starter, recipeName: string): void {
   closeModal();
-  const recipe = findRecipe(recipeName);
+  const recipe = findRecipe(skillOf(starter, recipeName), recipeName);
   // What runs may have used the inputs up while the window was open.
   if (recipe && !unitsPossible(recipe.input)) sayShort(recipe.input);
   else STARTERS[starter](recipeName);
 }
 
-const findRecipe = (recipeName: string): Recipe | undefined => RECIPES.find(({ name }) => name === recipeName);
-
-function neededLevel(starter: Starter, { name, level }: Recipe): Markup {
-  const skill = isAlchemyRecipe(name) ? "alchemy" : SKILLS[starter];
-  return html`<p class="preview-reason">${tN("Requires {0} level {1}", tSkill(skill), level)}</p>`;
-}
+const neededLevel = (skill: MakingSkill, { level }: Recipe): Markup =>
+  html`<p class="preview-reason">${tN("Requires {0} level {1}", tSkill(skill), level)}</p>`;
 
 const input = (name: string, need: number): Markup =>
   row(
@@ -140,7 +140,8 @@ export function showRecipePreview(
   locked: boolean,
   canMake: boolean,
 ): void {
-  const recipe = findRecipe(recipeName);
+  const skill = skillOf(starter, recipeName);
+  const recipe = findRecipe(skill, recipeName);
   if (!recipe) return;
   const gear = EQUIPMENT[outputName];
   const potion = POTIONS[outputName];
@@ -159,7 +160,7 @@ export function showRecipePreview(
       html`<div class="preview-foot">${xp(recipe.xp)} · ${seconds}s</div>`,
     ]),
     gear?.rune && sacrifice(),
-    locked && neededLevel(starter, recipe),
+    locked && neededLevel(skill, recipe),
     !locked && !canMake && wayToInput(recipe),
     buttons(closeButton("Cancel"), html`<button class="btn good" data-tut="recipe-craft" ${call}>${text}</button>`),
   ]);

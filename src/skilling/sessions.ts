@@ -1,4 +1,5 @@
 import { getXPMultiplier } from "../bonuses/multipliers";
+import { rawOf } from "../content/cooking";
 import { deviceNow, HOUR_MS } from "../core/clock";
 import { game } from "../core/game";
 import { msToNextLevel } from "../core/levels";
@@ -9,7 +10,6 @@ import { newSkillSession, type SkillSession } from "../core/session-loot";
 import type { Counts, SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { nextNode, nodeHeight, xpOf } from "./extras";
-import { rawOf } from "./names";
 import { thievingChance } from "./thieving";
 import { unitsPossible } from "./yields";
 

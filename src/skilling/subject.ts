@@ -1,10 +1,7 @@
-import { ALCHEMY } from "../content/alchemy";
-import { ARCANE_ARTS } from "../content/arcane";
 import { COOKABLE } from "../content/cooking";
-import { CRAFTING } from "../content/crafting";
 import { BONE_TYPES } from "../content/divinity";
 import { GATHERING } from "../content/gathering";
-import { SMITHING } from "../content/smithing";
+import { RECIPES, STEPS } from "../content/making";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
@@ -29,13 +26,6 @@ export function _ssBest<Row extends { level?: number }>(rows: readonly Row[], le
   return best;
 }
 
-const RECIPES = {
-  smithing: SMITHING.bars,
-  crafting: Object.values(CRAFTING).flat(),
-  alchemy: Object.values(ALCHEMY).flat(),
-  arcane_arts: ARCANE_ARTS.glyphs,
-};
-
 export function _ssAct(skill: SkillId): Subject {
   const action = run.currentAction?.skill === skill ? run.currentAction : undefined;
   const level = getLevel(game.skills[skill]);
@@ -54,7 +44,8 @@ export function _ssAct(skill: SkillId): Subject {
     case "crafting":
     case "alchemy":
     case "arcane_arts": {
-      const rec = action ?? _ssBest(RECIPES[skill], level);
+      const [basics] = Object.values(STEPS[skill] ?? {});
+      const rec = action ?? _ssBest(basics ?? RECIPES[skill], level);
       return { rec, item: rec?.output ?? rec?.name };
     }
     case "divinity":

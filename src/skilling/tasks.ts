@@ -1,13 +1,12 @@
 import { COOKABLE } from "../content/cooking";
 import { BONE_TYPES, type BoneType } from "../content/divinity";
 import { GATHERING, type GatheringNode } from "../content/gathering";
+import { findRecipe } from "../content/making";
 import type { Recipe } from "../content/recipe";
 import type { ThievingTarget } from "../content/thieving";
 import type { LastAction } from "../core/game";
 import type { RunningAction } from "../core/run";
 import type { GatheringSkill, SkillId, ThievingType } from "../core/types";
-import { recipeOf } from "./cooking";
-import { RECIPES } from "./production";
 import { sessionSkill } from "./resume";
 import { targetsOf } from "./thieving";
 
@@ -28,13 +27,14 @@ export function taskOf(action: LastAction): Task | null {
     }
     case "cooking": {
       const dish = COOKABLE.find(({ id }) => id === action.id);
-      return dish ? { kind: "make", skill: "cooking", row: recipeOf(dish) } : null;
+      const row = dish && findRecipe("cooking", dish.name);
+      return row ? { kind: "make", skill: "cooking", row } : null;
     }
     case "smithing":
     case "crafting":
     case "arcane_arts": {
-      const row = RECIPES.find(({ name }) => name === action.name);
-      return row && skill ? { kind: "make", skill, row } : null;
+      const row = skill && findRecipe(skill, action.name);
+      return row ? { kind: "make", skill, row } : null;
     }
     case "thieving": {
       const row = targetsOf(action.thievingType).find(({ name }) => name === action.name);

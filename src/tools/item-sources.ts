@@ -1,20 +1,16 @@
 import { MUTANT_CHANCE } from "../combat/spoils";
-import { ALCHEMY } from "../content/alchemy";
 import { ARCANE_ARTS } from "../content/arcane";
 import { CANDY_DEFS, type CandySize } from "../content/candy";
 import { CHEST_BANDS } from "../content/containers";
-import { COOKABLE } from "../content/cooking";
-import { CRAFTING } from "../content/crafting";
 import { BONE_TYPES } from "../content/divinity";
 import type { EventShopItem } from "../content/event-shops";
 import { EVENTS, type EventId } from "../content/events";
 import { GATHERING } from "../content/gathering";
 import { KILL_EFFECT_DEFS } from "../content/kill-effects";
+import { MAKING_SKILLS, RECIPES } from "../content/making";
 import { MONSTERS } from "../content/monsters";
 import { BOSS_PETS, EVENT_PETS, EXTRA_PET_DROPS, MONSTER_PETS, SKILL_PETS } from "../content/pets";
 import { QUEST_CHAINS } from "../content/quest-chains";
-import type { Recipe } from "../content/recipe";
-import { SMITHING } from "../content/smithing";
 import { THIEVING } from "../content/thieving";
 import { TOOLS } from "../content/tools";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
@@ -56,24 +52,16 @@ function monsterDrops(add: Add): void {
 
 // ---- skills
 
-function recipes(add: Add, skill: string, rows: readonly Recipe[]): void {
-  for (const { name, level, input } of rows) {
-    add(name, `${skill} (Lv ${level})`);
-    for (const item of Object.keys(input)) add(item, `Used in ${skill}`);
-  }
-}
-
 function skills(add: Add): void {
   for (const skill of GATHERING_SKILLS)
     for (const { name, item } of GATHERING[skill]) add(item, `${SKILL_EN[skill]} (${name})`);
-  for (const { name, level, rawName = `Raw ${name}` } of COOKABLE) {
-    add(`Cooked ${name}`, `Cooking (Lv ${level})`);
-    add(rawName, "Used in Cooking");
+  for (const skill of MAKING_SKILLS) {
+    for (const { name, output, level, input } of RECIPES[skill]) {
+      // Other ways to make the same have rows of their own.
+      add(skill === "cooking" ? output : name, `${SKILL_EN[skill]} (Lv ${level})`);
+      for (const item of Object.keys(input)) add(item, `Used in ${SKILL_EN[skill]}`);
+    }
   }
-  recipes(add, "Smithing", Object.values(SMITHING).flat());
-  recipes(add, "Crafting", Object.values(CRAFTING).flat());
-  recipes(add, "Alchemy", Object.values(ALCHEMY).flat());
-  recipes(add, "Arcane Arts", [...ARCANE_ARTS.glyphs, ...ARCANE_ARTS.equipment, ...ARCANE_ARTS.spells]);
   for (const { name, spell, require, questOnly } of ARCANE_ARTS.runes)
     if (!questOnly) add(name, `Unlock: cast ${spell} ${fmt(require)}x`);
   for (const { name } of BONE_TYPES) add(name, "Divinity offering");

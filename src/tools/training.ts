@@ -1,17 +1,14 @@
 import { getGatheringSpeed, getProductionSpeed, getXPMultiplier } from "../bonuses/multipliers";
-import { ALCHEMY } from "../content/alchemy";
-import { ARCANE_ARTS } from "../content/arcane";
-import { COOKABLE } from "../content/cooking";
-import { CRAFTING } from "../content/crafting";
 import { BONE_TYPES } from "../content/divinity";
 import { GATHERING } from "../content/gathering";
-import { SMITHING } from "../content/smithing";
+import { MAKING_SKILLS, type MakingSkill, RECIPES, STEPS } from "../content/making";
 import { THIEVING } from "../content/thieving";
 import { HOUR_MS } from "../core/clock";
 import { game } from "../core/game";
 import { getXPFor } from "../core/levels";
 import { unitTime } from "../core/run";
-import { type Counts, type GatheringSkill, isGathering, type SkillId } from "../core/types";
+import { SKILL_EN } from "../core/text";
+import { type Counts, GATHERING_SKILLS, type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { nextNode, nodeHeight, xpOf } from "../skilling/extras";
 import { bonusWithoutPet, chanceWith, petSuccess } from "../skilling/thieving";
@@ -38,20 +35,20 @@ const COMBAT_SKILLS = ["attack", "strength", "defense", "ranged", "magic"] as co
 type CombatSkill = (typeof COMBAT_SKILLS)[number];
 export const isCombat = (skill: SkillId): skill is CombatSkill => (COMBAT_SKILLS as readonly SkillId[]).includes(skill);
 
-/** All ways to train a skill. Of two that are equally fast the earlier one counts as the better. */
-const METHODS: Readonly<Record<Exclude<SkillId, CombatSkill>, readonly Method[]>> = {
-  woodcutting: list("", GATHERING.woodcutting),
-  mining: list("", GATHERING.mining),
-  fishing: list("", GATHERING.fishing),
-  cooking: list("Cooking", COOKABLE),
-  smithing: [...list("Bars", SMITHING.bars), ...list("Equipment", SMITHING.equipment)],
-  crafting: list("Crafting", Object.values(CRAFTING).flat()),
-  alchemy: list("Alchemy", Object.values(ALCHEMY).flat()),
-  arcane_arts: [
-    ...list("Glyphs", ARCANE_ARTS.glyphs),
-    ...list("Spells", ARCANE_ARTS.spells),
-    ...list("Equipment", ARCANE_ARTS.equipment),
-  ],
+const heading = (group: string): string => group.charAt(0).toUpperCase() + group.slice(1);
+
+function making(skill: MakingSkill): Method[] {
+  const steps = Object.entries(STEPS[skill] ?? {});
+  if (steps.length) return steps.flatMap(([group, recipes]) => list(heading(group), recipes));
+  const methods = list(SKILL_EN[skill], RECIPES[skill]);
+  // What is cooked is gathered on the way, and nobody counts it.
+  return skill === "cooking" ? methods.map((dish) => ({ ...dish, input: {} })) : methods;
+}
+
+/** All ways to train a skill; a fighter has none. Of two that are equally fast the earlier one counts as the better. */
+const METHODS: { readonly [Skill in SkillId]?: readonly Method[] } = {
+  ...Object.fromEntries(GATHERING_SKILLS.map((skill) => [skill, list("", GATHERING[skill])])),
+  ...Object.fromEntries(MAKING_SKILLS.map((skill) => [skill, making(skill)])),
   divinity: list(
     "Divinity",
     BONE_TYPES.map((bone) => ({ ...bone, level: 1, input: { [bone.name]: 1 } })),
@@ -63,10 +60,9 @@ const METHODS: Readonly<Record<Exclude<SkillId, CombatSkill>, readonly Method[]>
   ],
 };
 
-export const getCalMethods = (skill: SkillId): readonly Method[] => (isCombat(skill) ? [] : METHODS[skill]);
+export const getCalMethods = (skill: SkillId): readonly Method[] => METHODS[skill] ?? [];
 
-export const isProduction = (skill: SkillId): boolean =>
-  !isCombat(skill) && !isGathering(skill) && skill !== "divinity" && skill !== "thieving";
+export const isProduction = (skill: SkillId): boolean => skill in RECIPES;
 
 /** Whole XP in an hour of an action. */
 export const xpHr = (xp: number, ms: number): number => (ms > 0 ? Math.round((xp * HOUR_MS) / ms) : 0);

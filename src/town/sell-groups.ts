@@ -1,31 +1,24 @@
 import { _isKeptFood } from "../combat/food";
-import { ALCHEMY } from "../content/alchemy";
 import { CANDY_DEFS } from "../content/candy";
-import { COOKABLE, FOOD_HEALS } from "../content/cooking";
+import { COOKABLE, FOOD_HEALS, rawOf } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
 import { GATHERING } from "../content/gathering";
+import { RECIPES } from "../content/making";
 import { SELL_SET, type SellGroup } from "../content/market";
 import { POTIONS } from "../content/potions";
 import { TREASURE_ITEMS } from "../content/treasures";
 import { itemHasRarity } from "../core/holdings";
 import { remembered } from "../core/lookup";
-import { rawOf } from "../skilling/names";
 import { isEventCurrency } from "../world/calendar";
 import { isSkillBossChest } from "../world/chests";
 
 /* Which supplies the town buys, and where they stand in its list. */
 
 /** In the order in which they can be brewed. */
-export const BREWED: readonly string[] = [
-  ...new Set(
-    Object.values(ALCHEMY)
-      .flat()
-      .map(({ output }) => output),
-  ),
-];
+export const BREWED: readonly string[] = [...new Set(RECIPES.alchemy.map(({ output }) => output))];
 
 const brewed = new Set(BREWED);
-const cooked = new Set(COOKABLE.map(({ name }) => `Cooked ${name}`));
+const cooked = new Set(RECIPES.cooking.map(({ output }) => output));
 const raw = new Set([...GATHERING.fishing.map(({ item }) => item), ...COOKABLE.map(rawOf)]);
 
 const TO_OPEN_OR_USE = /Gem Bag|Chest|Bird Nest|Key|Pet(?!\w)|Whistle|Scroll|Tome/;

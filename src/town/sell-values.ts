@@ -1,16 +1,13 @@
-import { ALCHEMY } from "../content/alchemy";
-import { ARCANE_ARTS } from "../content/arcane";
-import { COOKABLE } from "../content/cooking";
-import { CRAFTING } from "../content/crafting";
+import { COOKABLE, rawOf } from "../content/cooking";
 import { BONE_TYPES } from "../content/divinity";
 import { GATHERING } from "../content/gathering";
+import { RECIPES } from "../content/making";
 import { SELL_LADDER, SELL_SET, SELL_TIER_SETS } from "../content/market";
 import { MONSTERS } from "../content/monsters";
 import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
 import { LIMITED_STOCK, SUPPLIES } from "../content/supplies";
 import { fmtG } from "../core/format";
-import { rawOf } from "../skilling/names";
 import { _sellGroup } from "./sell-groups";
 
 /*
@@ -113,16 +110,9 @@ function appraiseAll(): Values {
   const ladders = _sellTiers();
   _sellFloor(values, ladders.raw);
   for (const dish of COOKABLE) offer(values, `Cooked ${dish.name}`, values.get(rawOf(dish)) ?? 0);
-  offerMade(values, Object.values(SMITHING).flat());
+  offerMade(values, RECIPES.smithing);
   _sellFloor(values, ladders.bars);
-  const { glyphs, spells, equipment } = ARCANE_ARTS;
-  offerMade(values, [
-    ...Object.values(CRAFTING).flat(),
-    ...glyphs,
-    ...spells,
-    ...equipment,
-    ...Object.values(ALCHEMY).flat(),
-  ]);
+  offerMade(values, [...RECIPES.crafting, ...RECIPES.arcane_arts, ...RECIPES.alchemy]);
   return values;
 }
 
