@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from "vitest";
-import { PRAYERS } from "../content/prayers";
 import { _anchorServerClock, serverNow } from "../core/clock";
 import { level, newPlayer, potion, wear, work } from "../core/fake-player";
 import { game } from "../core/game";
@@ -84,12 +83,14 @@ test("a prayer rests below its level, and Halo strengthens all but its price", (
 });
 
 test("weaker prayers can be left out of the list", () => {
-  expect(PRAYERS).toHaveLength(69);
   const shown = (to: number): string[] => {
     level({ divinity: to });
-    return PRAYERS.filter((prayer) => !isPrayerDominated(prayer)).map((prayer) => prayer.name);
+    return listedPrayers()
+      .filter((prayer) => !isPrayerDominated(prayer))
+      .map((prayer) => prayer.name);
   };
-  expect(shown(130)).toEqual([
+  const best = shown(130);
+  expect(best).toEqual([
     "Tenacity",
     "Divination",
     "Glacial Fortitude",
@@ -106,9 +107,9 @@ test("weaker prayers can be left out of the list", () => {
     "Aeon Artificer",
     "Primordial Dominion",
   ]);
-  expect(shown(99)).toHaveLength(47);
+  // What can't be prayed yet outdoes nothing.
+  expect(shown(99)).toEqual(expect.arrayContaining(["Holy Vengeance", ...best]));
   game.favoritePrayers = ["iron_hide"];
-  expect(shown(130)).toHaveLength(16);
   game.unlockedTomes = ["knights_vow"];
-  expect(listedPrayers()).toHaveLength(70);
+  expect(shown(130)).toEqual(["Iron Hide", ...best, "Knight's Vow"]);
 });

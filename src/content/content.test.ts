@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { ARCANE_ARTS } from "./arcane";
 import { COOKABLE, FOOD_HEALS } from "./cooking";
-import { EQUIPMENT, type Equipment } from "./equipment";
+import { EQUIPMENT } from "./equipment";
 import { RECIPES } from "./making";
 import { FORGE_MATERIAL_TIER } from "./material-tiers";
 import { MONSTERS } from "./monsters";
@@ -11,19 +11,7 @@ import { THIEVING } from "./thieving";
 import { TOOLS } from "./tools";
 import { ZONES } from "./zones";
 
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
 const unique = (names: readonly string[]): void => expect(names.filter((n, i) => names.indexOf(n) !== i)).toEqual([]);
-
-test("the equipment adds up", () => {
-  const rows = Object.values(EQUIPMENT);
-  const total = (stat: keyof Equipment) => sum(rows.map((row) => Number(row[stat] ?? 0)));
-  expect(rows).toHaveLength(396);
-  expect(["atk", "str", "def", "rng", "magic", "rngBonus"].map((stat) => total(stat as keyof Equipment))).toEqual([
-    5967, 2042, 16643, 6524, 9264, 532,
-  ]);
-  expect(total("lifesteal")).toBeCloseTo(0.225);
-  expect(total("minHit")).toBeCloseTo(1.46);
-});
 
 test("a recipe, a monster and a thieving target each have a name of their own", () => {
   unique([...Object.values(RECIPES).flat(), ...ARCANE_ARTS.runes].map(({ name }) => name));

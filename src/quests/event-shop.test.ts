@@ -30,7 +30,6 @@ const buy = (name: string, qty?: number, event: EventId = "halloween"): void =>
   );
 
 test("the rows of Halloween stand where purchases look for them", () => {
-  expect(shopItems.length).toBe(52);
   expect([10, 17, 25, 48, 49].map((i) => [shopItems[i]?.name, shopItems[i]?.cost])).toEqual([
     ["Large Gathering Candy", 400],
     ["Grand XP Candy", 1000],

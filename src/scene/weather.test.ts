@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { SEASONS, WEATHERS } from "../content/weather";
 import { wxLayers } from "./weather";
@@ -17,9 +18,10 @@ test("a rainy autumn at the workbench, and its pictures are made once", () => {
   expect(back).toMatch(/^<div class="wx-back wx-fall wx-w-rain wx-k-crafting wx-r wx-calm">/);
   expect(read(back)).toBe("cl2 far0 br2 pl0 pr0 gr1 rf2");
   expect(read(front)).toBe("lf wx-lf11 lf wx-lf21");
-  expect(setProperty).toHaveBeenCalledTimes(14);
+  const made = setProperty.mock.calls.length;
+  expect(made).toBeGreaterThan(0);
   wxLayers("fall", "rain", "crafting");
-  expect(setProperty).toHaveBeenCalledTimes(14);
+  expect(setProperty).toHaveBeenCalledTimes(made);
 });
 
 test.each([
@@ -49,10 +51,14 @@ test.each([
   expect([read(back), front]).toEqual([behind, ""]);
 });
 
-test("every picture that any scene names has been drawn", () => {
+test("the scenes bring every picture that their styles show", () => {
   for (const season of Object.keys(SEASONS))
     for (const weather of Object.keys(WEATHERS))
       for (const skill of ["fishing", "mining", "alchemy"])
         for (const underwater of [false, true]) wxLayers(season, weather, skill, { underwater });
-  expect(new Set(setProperty.mock.calls.map(([name]) => name)).size).toBe(92);
+  const brought = new Set(setProperty.mock.calls.map(([name]) => name));
+  const shown = ["weather", "backdrops"].flatMap((name) =>
+    [...readFileSync(`src/scene/${name}.css`, "utf8").matchAll(/var\((--wx-[\w-]+)/g)].map(([, picture]) => picture),
+  );
+  expect(shown.filter((picture) => !brought.has(picture))).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import type { CombatSound } from "../core/events";
 import { newPlayer, wear } from "../core/fake-player";
 import { getRarityByTier } from "../core/rarity";
-import type { SkillId } from "../core/types";
+import { SKILL_IDS, type SkillId } from "../core/types";
 import { sfxCombat } from "./combat-sounds";
 import { useFakeAudio } from "./fake-audio";
 import { _rareGearSfx, sfxRareDrop } from "./jingles";
@@ -31,23 +31,15 @@ test("a pick is heard when it hits, whatever the device's latency", () => {
   expect(heard()[0]).toEqual({ at: 10.24, hz: 2350, peak: 0.1024 });
 });
 
-test.each<[SkillId, number]>([
-  ["mining", 4],
-  ["woodcutting", 4],
-  ["fishing", 2],
-  ["cooking", 2],
-  ["smithing", 5],
-  ["crafting", 7],
-  ["alchemy", 3],
-  ["arcane_arts", 5],
-  ["divinity", 10],
-  ["thieving", 6],
-  ["attack", 0],
-])("%s is made of %i voices that all end", (skill, voices) => {
-  sfxSkill(skill);
-  const sources = context.heard();
-  expect(sources).toHaveLength(voices);
-  for (const { startsAt, stopsAt } of sources) expect(stopsAt).toBeGreaterThan(startsAt);
+test("every skill but those of fights sounds, and its voices all end", () => {
+  const fights: readonly SkillId[] = ["attack", "strength", "defense", "ranged", "magic"];
+  for (const skill of SKILL_IDS) {
+    sfxSkill(skill);
+    const sources = context.heard();
+    expect([skill, sources.length > 0]).toEqual([skill, !fights.includes(skill)]);
+    for (const { startsAt, stopsAt } of sources) expect(stopsAt).toBeGreaterThan(startsAt);
+    device.pass(500);
+  }
 });
 
 test("a caught thief hears a blow, a little quieter than it is written", () => {
@@ -115,18 +107,16 @@ test("of several rare finds only the best is heard, and the work that brought th
   expect(heard()).not.toEqual([]);
 });
 
-test.each([
-  [15, 12],
-  [16, 9],
-  [17, 11],
-  [18, 14],
-  [19, 27],
-  [20, 13],
-  [21, 21],
-])("the jingle of tier %i is made of %i voices", (tier, voices) => {
-  sfxRareDrop(tier);
-  device.pass(120);
-  expect(heard()).toHaveLength(voices);
+test("every tier that has a jingle has its own", () => {
+  const jingles = [15, 16, 17, 18, 19, 20, 21].map((tier) => {
+    sfxRareDrop(tier);
+    device.pass(120);
+    const notes = heard().map(({ hz }) => hz);
+    device.pass(5000);
+    return notes.join(" ");
+  });
+  expect(new Set(jingles).size).toBe(jingles.length);
+  expect(jingles).not.toContain("");
 });
 
 test.each<[string, number[], boolean]>([

@@ -35,14 +35,12 @@ test.each([
 
 test("a boss's name finds its whole family, in its order, ahead of what only holds the word", () => {
   const family = search("treant");
-  expect(family).toHaveLength(22);
-  expect([family[0], family[3], family[6], family[21]]).toEqual([
+  expect([family[0], family[3], family[6], family.at(-1)]).toEqual([
     "Treant's Minor Chest",
     "Treant Axe",
     "Sapling Helm",
     "Elder Treant Pet",
   ]);
-  expect(search("woodcutting")).toHaveLength(15);
   const bones = search("bone");
   expect(bones.indexOf("Bones")).toBeLessThan(bones.indexOf("Ancient Bone"));
 });

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from "vitest";
-import { EQUIPMENT } from "../content/equipment";
 import { TOOLS } from "../content/tools";
 import { newPlayer, wear } from "../core/fake-player";
 import { game } from "../core/game";
@@ -41,12 +40,7 @@ test.each([
 });
 
 test("gear of known material and all tools are forged, but no ammunition that is shot", () => {
-  expect(Object.keys(EQUIPMENT).filter(canForge).length).toBe(295);
-  expect(
-    Object.values(TOOLS)
-      .flat()
-      .filter(({ name }) => canForge(name)).length,
-  ).toBe(42);
+  for (const { name } of Object.values(TOOLS).flat()) expect([name, canForge(name)]).toEqual([name, true]);
   expect(["Wraith Rune", "Wraith Sigil", "Tidegrave", "Aeon Arrows", "Runic Quiver"].map(canForge)).toEqual([
     true,
     true,

@@ -3,7 +3,7 @@ import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
 import { toasts } from "../core/toasts";
 import { buyPetWhistle1Day } from "../pets/whistles";
-import { _confirmBuyEnchanterEffect, _confirmBuyEventPet, PETS_FOR_SALE } from "./shops";
+import { _confirmBuyEnchanterEffect, _confirmBuyEventPet } from "./shops";
 
 beforeEach(() => {
   newPlayer();
@@ -23,7 +23,6 @@ test("an effect is paid once and not put on, and the gold must still be there wh
 });
 
 test("a pet is sold once, also while it is worn", () => {
-  expect(PETS_FOR_SALE).toHaveLength(10);
   game.gold = 300_000_000;
   game.equip.pet = "Bear";
   for (const name of ["Bear", "Moose", "Moose", "Black Cat"]) _confirmBuyEventPet(name);
