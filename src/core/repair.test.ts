@@ -54,15 +54,18 @@ test("values of another kind give way, and texts are no counts", () => {
     worldBoss: "gone",
     shopStock: { Bones: "12", Coal: 3 },
     killLog: { Goblin: "many", Cow: 2 },
+    gold: "100",
     kills: "9",
-    museumStyle: "royal",
+    equip: { ...fresh.equip, weapon: { name: "Copper Sword" }, pet: 7 },
+    museumStyle: null,
     combatStyle: 3,
     unlocked: "meadow",
     communityCenter: "open",
     sessionLoot: { ...fresh.sessionLoot, gold: "much", kills: 4 },
   });
   expect(record).not.toHaveProperty("worldBoss");
-  expect(record).toMatchObject({ kills: 0, museumStyle: "melee", combatStyle: "melee", unlocked: ["meadow"] });
+  expect(record).toMatchObject({ gold: 0, kills: 0, equip: { weapon: null, helm: "Copper Helm", pet: null } });
+  expect(record).toMatchObject({ museumStyle: "melee", combatStyle: "melee", unlocked: ["meadow"] });
   expect([record.shopStock, record.killLog, record.communityCenter]).toEqual([{ Coal: 3 }, { Cow: 2 }, null]);
   expect(record.sessionLoot).toMatchObject({ gold: 0, kills: 4 });
 });

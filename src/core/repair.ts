@@ -3,12 +3,13 @@ import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { newSkillBossRecord, newWorldBossRecord } from "./boss-record";
 import { deviceNow } from "./clock";
 import { addCount, isMap, isNumber } from "./counts";
-import { _freshDefaults, type Game, type TimedEffect } from "./game";
+import type { Game, TimedEffect } from "./game";
 import { itemHasRarity } from "./holdings";
 import { changedKeys, toChange } from "./kept";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { TOP_TIER } from "./rarity";
-import type { CombatStyle, Counts, TierCounts } from "./types";
+import { mendShape } from "./shape";
+import type { Counts, TierCounts } from "./types";
 
 /*
  * Keeps the numbers of a record where the game expects them. Records from storage and from the cloud come here as they
@@ -117,7 +118,7 @@ function tiersOf(holdings: Record<string, TierCounts>, name: string): TierCounts
 }
 
 function renameItem(record: Partial<Game>, from: string, to: string): void {
-  for (const counts of [record.inv, record.resourceLog]) if (isMap(counts)) moveCount(counts, from, to);
+  for (const counts of [record.inv, record.resourceLog]) if (counts) moveCount(counts, from, to);
 
   const holdings = record.itemRarities ?? {};
   const old = holdings[from];
@@ -176,59 +177,14 @@ function repairPotion(effect: TimedEffect): boolean {
   return (effect.msLeft ?? 0) > 0;
 }
 
-// ---- values of another kind
-
-/** Counts that a save doesn't look at, so that nothing else mends them. */
-const COUNTS = [
-  "bestRarities",
-  "openSeq",
-  "resourceLog",
-  "killLog",
-  "timeSpent",
-  "shopStock",
-  "shopLastRefill",
-  "petStock",
-  "skillGoals",
-] as const satisfies (keyof Game)[];
-
-const NULL_OR_MAP = ["lastAction", "lastActivity", "communityCenter"] as const satisfies (keyof Game)[];
-const STYLES: readonly CombatStyle[] = ["melee", "ranged", "magic"];
-
-const kindOf = (value: unknown): string => (Array.isArray(value) ? "list" : typeof value);
-
-/** Puts the default in place of every value of another kind. Where either of them is null, anything may stand. */
-function mendKinds<T extends object>(record: Partial<T>, defaults: T): void {
-  for (const key in defaults) {
-    const stored = record[key];
-    if (stored == null || defaults[key] === null || kindOf(stored) === kindOf(defaults[key])) continue;
-    record[key] = defaults[key];
-  }
-}
-
-function mendValues(record: Partial<Game>): void {
-  const defaults = _freshDefaults();
-  mendKinds(record, defaults);
-  if (record.sessionLoot) mendKinds(record.sessionLoot, defaults.sessionLoot);
-  if (record.skillSession) mendKinds(record.skillSession, defaults.skillSession);
-  for (const field of COUNTS) {
-    const counts: Partial<Counts> = record[field] ?? {};
-    for (const key in counts) if (!isNumber(counts[key])) delete counts[key];
-  }
-  for (const field of NULL_OR_MAP) if (!isMap(record[field])) record[field] = null;
-  for (const field of ["museumStyle", "combatStyle"] as const)
-    if (record[field] && !STYLES.includes(record[field])) record[field] = defaults[field];
-}
-
 /** Brings a record from storage or from the cloud up to date and into range, and takes its levels as known. */
 export function sanitizeSaveNumbers(record: Partial<Game>): void {
-  if (!isMap(record.itemRarities)) record.itemRarities = {};
+  mendShape(record);
+  record.itemRarities ??= {};
   repairTiers(record.itemRarities);
   for (const [from, to] of RENAMED) renameItem(record, from, to);
-  if (isMap(record.inv)) moveToTiers(record.inv, record.itemRarities);
-  if (Array.isArray(record.activeEffects)) {
-    record.activeEffects = record.activeEffects.filter((effect) => isMap(effect) && repairPotion(effect));
-  } else if (record.activeEffects !== undefined) record.activeEffects = [];
-  mendValues(record);
+  if (record.inv) moveToTiers(record.inv, record.itemRarities);
+  if (record.activeEffects) record.activeEffects = record.activeEffects.filter(repairPotion);
   clampGameNumbers(record);
   resetAnnouncedLevels(record.skills ?? {});
 }

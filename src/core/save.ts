@@ -127,38 +127,21 @@ function rescue(text: string, error: unknown): void {
   }
 }
 
-/** Whether a stored value can stand where the game expects a map or a list. Other values may be anything, also null. */
-const fits = (value: unknown, expected: unknown): boolean =>
-  Array.isArray(expected) ? Array.isArray(value) : !isMap(expected) || isMap(value);
-
-/** The fields of a stored map that hold something, over the ones that it should have. */
-const overlay = <T extends object>(defaults: T, stored: unknown): T => {
-  const merged = { ...defaults };
-  for (const [key, value] of Object.entries(isMap(stored) ? stored : {}))
-    if (fits(value, defaults[key as keyof T])) merged[key as keyof T] = value as T[keyof T];
-  return merged;
-};
-
 /** Lays a stored record over a new one, so that what a later version added starts at its default. */
 function complete(stored: Partial<Game>): Game {
   const defaults = _freshDefaults();
   const record: Game = {
-    ...overlay(defaults, stored),
-    skills: overlay(defaults.skills, stored.skills),
-    equip: overlay(defaults.equip, stored.equip),
-    tools: overlay(defaults.tools, stored.tools),
-    quests: overlay(defaults.quests, stored.quests),
+    ...defaults,
+    ...stored,
     hideHeistMax: stored.hideHeistMax ?? true,
     // The gear of a new player is no default for a record that had none of its own.
     itemRarities: stored.itemRarities ?? {},
-    equippedRarity: overlay({}, stored.equippedRarity),
-    autoEquipWeights: overlay(
-      { ...defaults.autoEquipWeights, ...(stored.favorDefense ? { offense: 1, defense: 2 } : {}) },
-      stored.autoEquipWeights,
-    ),
+    equippedRarity: stored.equippedRarity ?? {},
+    autoEquipWeights: stored.autoEquipWeights ?? {
+      ...defaults.autoEquipWeights,
+      ...(stored.favorDefense ? { offense: 1, defense: 2 } : {}),
+    },
   };
-  record.quests.lastDailyDay ||= 0;
-  record.quests.lastWeeklyWeek ||= 0;
   moveCount(record.inv, "Pet Whistle", "Pet Whistle (7 days)");
   return record;
 }
