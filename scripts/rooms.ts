@@ -1,7 +1,4 @@
-/**
- * Checks that every file imports only from its own folder and from those below it, that rules know no screens, and that
- * who changes holdings notes it.
- */
+/** Checks that every file imports only from its own folder and from those below it, and that rules know no screens. */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, sep } from "node:path";
 
@@ -43,19 +40,12 @@ function complaint(file: string, imported: string): string | null {
 }
 
 const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
-/** A save only writes those of them anew of which it is noted that they have changed. The types guard all other writing. */
-const CHANGE = /(?:add|move)Count\(game\.(?:inv|itemRarities|bestRarities|resourceLog)/;
 
 let wrong = 0;
 for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {
   const path = join("src", name);
   if (!name.endsWith(".ts") || name.endsWith(".test.ts") || !name.includes(sep)) continue;
   const code = readFileSync(path, "utf8");
-  const change = CHANGE.exec(code);
-  if (change) {
-    console.error(`${path}: "${change[0]}" must go through core/holdings.ts, or at least through toChange`);
-    wrong++;
-  }
   for (const [, target = ""] of code.matchAll(IMPORT)) {
     const said = complaint(name, join(dirname(name), target));
     if (!said) continue;

@@ -2,7 +2,7 @@ import type { ExtraReward, QuestDef } from "../content/quests";
 import { platform } from "../platform/platform";
 import type { SkillBossRecord, WorldBossRecord } from "./boss-record";
 import { newSessionLoot, newSkillSession, type SessionLoot, type SkillSession } from "./session-loot";
-import type { CombatStyle, Counts, GatheringSkill, SkillId, SlotId, ThievingType, Tier, TierCounts } from "./types";
+import type { CombatStyle, Counts, GatheringSkill, KeptCounts, SkillId, SlotId, ThievingType, Tier } from "./types";
 
 /** What to start again to go on with a skill action after a restart. */
 export type LastAction =
@@ -84,15 +84,15 @@ export interface Game {
   skills: Record<SkillId, number>;
   gold: number;
   /** Items without rarity. */
-  inv: Readonly<Counts>;
+  inv: KeptCounts;
   /** Items held per tier; an item that has tiers is never in `inv`. */
-  itemRarities: Readonly<Record<string, Readonly<TierCounts>>>;
+  itemRarities: Readonly<Record<string, KeptCounts>>;
   /** The best tier ever held. */
-  bestRarities: Readonly<Record<string, Tier>>;
+  bestRarities: KeptCounts;
   /** Containers opened so far: the number of the next seeded roll. */
   openSeq: Counts;
   /** Everything ever obtained. */
-  resourceLog: Readonly<Counts>;
+  resourceLog: KeptCounts;
   /** Kills by monster name. */
   killLog: Counts;
   kills: number;

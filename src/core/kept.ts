@@ -1,5 +1,6 @@
 import { platform } from "../platform/platform";
 import { monotonicNow } from "./clock";
+import type { Counts, KeptCounts } from "./types";
 
 /*
  * A record holds thousands of counts, and from one save to the next hardly any of them changes. So what a save has written
@@ -38,9 +39,9 @@ let since = 0;
 
 const textsOf = (map: object): Text[] => [...(known.get(map)?.values() ?? [])];
 
-type Changeable<T> = T extends object ? { -readonly [K in keyof T]: T[K] } : T;
+type Changeable<T> = T extends KeptCounts ? Counts : T;
 
-/** A map of the record, to change one of its entries at once. Without asking here, nobody can write to it. */
+/** A map of the record, to change one of its entries at once. */
 export function toChange<T>(map: Readonly<Record<string, T>>, key: string): Record<string, Changeable<T>> {
   for (const { changed } of textsOf(map)) changed.add(key);
   return map as Record<string, Changeable<T>>;

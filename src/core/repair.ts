@@ -9,12 +9,14 @@ import { changedKeys, toChange } from "./kept";
 import { resetAnnouncedLevels, XP_CAP } from "./levels";
 import { TOP_TIER } from "./rarity";
 import { mendShape } from "./shape";
-import type { Counts, TierCounts } from "./types";
+import type { Counts, KeptCounts, TierCounts } from "./types";
 
 /*
  * Keeps the numbers of a record where the game expects them. Records from storage and from the cloud come here as they
  * were stored: their type is a promise that needn't hold.
  */
+
+type Holdings = Game["itemRarities"];
 
 const MAX_GOLD = 1e15;
 const MAX_COUNT = 1e12;
@@ -54,8 +56,9 @@ function clampTiers(tiers: TierCounts): boolean {
   return held;
 }
 
-function clampTiered(holdings: Record<string, TierCounts>): void {
-  for (const name of changedKeys(holdings)) {
+function clampTiered(kept: Holdings): void {
+  for (const name of changedKeys(kept)) {
+    const holdings = toChange(kept, name);
     const tiers = holdings[name];
     if (!isMap(tiers) || !clampTiers(tiers)) delete holdings[name];
   }
@@ -80,7 +83,7 @@ export function clampGameNumbers(record: Partial<Game> | null): void {
   record.gold = within(record.gold, 0, MAX_GOLD);
   const skills: Counts = record.skills ?? {};
   for (const skill in skills) skills[skill] = within(skills[skill], 0, XP_CAP);
-  if (isMap(record.inv)) for (const name of changedKeys(record.inv)) clampCount(record.inv, name);
+  if (isMap(record.inv)) for (const name of changedKeys(record.inv)) clampCount(toChange(record.inv, name), name);
   if (isMap(record.itemRarities)) clampTiered(record.itemRarities);
   for (const tiers of [record.equippedRarity, record.toolRarities] as (Counts | undefined)[])
     for (const place in tiers) tiers[place] = within(tiers[place], 1, TOP_TIER);
@@ -101,20 +104,18 @@ const RENAMED = [
 ] as const;
 
 /** Moves the count of one key to another, unless it is no sound count. */
-export function moveCount(counts: Counts, from: string, to: string): void {
+export function moveCount(counts: KeptCounts, from: string, to: string): void {
   const count = counts[from];
   if (count === undefined) return;
-  if (isNumber(count) && count > 0) counts[to] = within(counts[to], 0, MAX_COUNT) + count;
-  delete counts[from];
+  if (isNumber(count) && count > 0) toChange(counts, to)[to] = within(counts[to], 0, MAX_COUNT) + count;
+  delete toChange(counts, from)[from];
 }
 
 /** An item's counts by tier, made where there are none. */
-function tiersOf(holdings: Record<string, TierCounts>, name: string): TierCounts {
-  const tiers = holdings[name];
-  if (isMap(tiers)) return tiers;
-  const made: TierCounts = {};
-  holdings[name] = made;
-  return made;
+function tiersOf(kept: Holdings, name: string): TierCounts {
+  const holdings = toChange(kept, name);
+  holdings[name] ??= {};
+  return holdings[name];
 }
 
 function renameItem(record: Partial<Game>, from: string, to: string): void {
@@ -122,7 +123,7 @@ function renameItem(record: Partial<Game>, from: string, to: string): void {
 
   const holdings = record.itemRarities ?? {};
   const old = holdings[from];
-  if (isMap(old)) {
+  if (old) {
     const tiers = tiersOf(holdings, to);
     for (const [tier, count] of Object.entries(old)) if (isNumber(count) && count > 0) addCount(tiers, tier, count);
     delete toChange(holdings, from)[from];
@@ -136,22 +137,21 @@ function renameItem(record: Partial<Game>, from: string, to: string): void {
     for (const place in places) if (places[place] === from) places[place] = to;
 }
 
-/** Tiers once stood in a list by their number, and an endless count is as many as anybody can hold. */
-function repairTiers(holdings: Record<string, TierCounts>): void {
-  for (const [name, tiers] of Object.entries(holdings)) {
-    if (Array.isArray(tiers)) holdings[name] = { ...tiers };
-    const counts = holdings[name];
-    for (const tier in counts) if (counts[tier] === Number.POSITIVE_INFINITY) counts[tier] = MAX_COUNT;
+/** An endless count is as many as anybody can hold. */
+function endEndless(holdings: Holdings): void {
+  for (const name in holdings) {
+    const tiers = tiersOf(holdings, name);
+    for (const tier in tiers) if (tiers[tier] === Number.POSITIVE_INFINITY) tiers[tier] = MAX_COUNT;
   }
 }
 
 /** Items that have tiers may have been counted without: those units are Common. */
-function moveToTiers(inv: Counts, holdings: Record<string, TierCounts>): void {
+function moveToTiers(inv: KeptCounts, holdings: Holdings): void {
   for (const [name, count] of Object.entries(inv)) {
     if (!isNumber(count) || count <= 0 || !itemHasRarity(name)) continue;
     const tiers = tiersOf(holdings, name);
     tiers[1] = within(tiers[1], 0, MAX_COUNT) + count;
-    delete inv[name];
+    delete toChange(inv, name)[name];
   }
 }
 
@@ -181,7 +181,7 @@ function repairPotion(effect: TimedEffect): boolean {
 export function sanitizeSaveNumbers(record: Partial<Game>): void {
   mendShape(record);
   record.itemRarities ??= {};
-  repairTiers(record.itemRarities);
+  endEndless(record.itemRarities);
   for (const [from, to] of RENAMED) renameItem(record, from, to);
   if (record.inv) moveToTiers(record.inv, record.itemRarities);
   if (record.activeEffects) record.activeEffects = record.activeEffects.filter(repairPotion);

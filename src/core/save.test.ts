@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { _anchorServerClock, serverClock } from "./clock";
+import { addCount } from "./counts";
 import { _freshDefaults, type Game, game, replaceGame } from "./game";
 import { generateSaveHash } from "./hash";
 import { addItem, addItemWithRarity, logResource, takeItem, takeTiered } from "./holdings";
@@ -160,6 +161,16 @@ test("full storage doesn't stop the game", () => {
   game.gold = -5;
   expect(() => saveGame()).not.toThrow();
   expect(game.gold).toBe(0);
+});
+
+test("nothing that changes counts takes those of which every change must be noted", () => {
+  // @ts-expect-error
+  addCount(game.inv, "Coal", 1);
+  // @ts-expect-error
+  addCount(game.itemRarities["Copper Sword"] ?? {}, 1, 1);
+  // @ts-expect-error
+  game.resourceLog.Coal = 1;
+  expect(game.inv.Coal).toBe(1);
 });
 
 test("a save holds what has changed since the last one, and after a while also what nobody noted", () => {

@@ -52,10 +52,15 @@ export type TabId =
 /** A rarity tier, 1 (Common) to 21 (Primordial). */
 export type Tier = number;
 
+declare const kept: unique symbol;
+
 /** Items are told apart by their English name. */
-export type Counts = Record<string, number>;
+export type Counts = Record<string, number> & { [kept]?: never };
 
 /** Counts held per tier; the tiers are texts, as in a stored save. */
-export type TierCounts = Record<string, number>;
+export type TierCounts = Counts;
+
+/** Counts of which a save writes only what is noted as changed: what changes `Counts` doesn't take them. */
+export type KeptCounts = Readonly<Record<string, number>> & { readonly [kept]?: true };
 
 export type ThievingType = "pickpocket" | "stall" | "heist";

@@ -1,7 +1,6 @@
 import { isMap, isNumber } from "../core/counts";
 import { RARITIES } from "../core/rarity";
 import type { PetShare, TieredLoot } from "../core/session-loot";
-import type { Counts } from "../core/types";
 import { newOfflineResults, type OfflineResults } from "./results";
 
 /* A report that has waited on the device may be of another version, or not be one at all. What makes no sense is left out. */
@@ -15,7 +14,7 @@ const entriesOf = (value: unknown): [string, unknown][] =>
 const count = (value: unknown): number => (isNumber(value) ? Math.max(0, value) : 0);
 const text = (value: unknown): string => (isName(value) ? value : "");
 
-const counts = (value: unknown): Counts =>
+const counts = (value: unknown): Record<string, number> =>
   Object.fromEntries(entriesOf(value).filter((entry): entry is [string, number] => isNumber(entry[1]) && entry[1] > 0));
 
 function tiered(value: unknown): Record<string, TieredLoot> {
