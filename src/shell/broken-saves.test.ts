@@ -3,14 +3,12 @@ import { lateGame } from "../../test/late-game";
 import { newPlayer } from "../core/fake-player";
 import { type Game, game, replaceGame } from "../core/game";
 import { loadGame, SAVE_KEY, saveGame } from "../core/save";
-import { enterTab, screen } from "../core/screen";
+import { screen } from "../core/screen";
 import { newSessionLoot, newSkillSession } from "../core/session-loot";
 import { SKILL_IDS } from "../core/types";
 import { checkQuestRefresh } from "../quests/refresh";
-import { skillsScreen } from "../skilling/skills.screen";
-import { renderVaelTab } from "../town/vael.screen";
 import { type TownView, town } from "../town/view";
-import { warmUpTabs } from "./tabs";
+import { tabScreens } from "./tabs";
 
 const VIEWS: readonly TownView[] = ["guild", "pets", "community", "tools", "museum", "bestiary"];
 
@@ -59,10 +57,12 @@ test.each([1, 2, 3, 4, 5])("with any value at depth %i of a save, every tab can 
     const device = newPlayer();
     device.storage.set(SAVE_KEY, JSON.stringify(broken(good, value, depth)));
     expect(loadGame()).toBe(true);
-    enterTab("shop");
-    warmUpTabs();
-    for (town.vaelSubView of VIEWS) renderVaelTab();
-    for (screen.currentSkill of SKILL_IDS) skillsScreen.draw();
+    for (const { settle, draw } of Object.values(tabScreens)) {
+      settle?.();
+      draw();
+    }
+    for (town.vaelSubView of VIEWS) tabScreens.vael.draw();
+    for (screen.currentSkill of SKILL_IDS) tabScreens.skills.draw();
     saveGame();
     expect(failures.splice(0), JSON.stringify(value)).toEqual([]);
   }
