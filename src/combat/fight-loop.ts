@@ -125,7 +125,8 @@ function heal(amount: number, kind: "heal" | "lifesteal"): void {
 /** The order of the steps decides who survives. */
 function fightTick(): void {
   const { now } = fight;
-  if (!now) return;
+  // Nobody can eat or flee under the cover, and the time away comes first: the player may not have outlived it.
+  if (!now || screen.isCovered) return;
   const { foe, bout } = now;
   tickPotionEffects();
   const pb = getPrayerBonuses();

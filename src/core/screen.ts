@@ -9,9 +9,11 @@ interface ScreenState {
   currentSkill: SkillId | null;
   /** The monster opened in the combat list. */
   selectedMonster: string | null;
+  /** The page lies under a layer while time away is worked out. */
+  isCovered: boolean;
 }
 
-const state: ScreenState = { currentTab: "skills", currentSkill: null, selectedMonster: null };
+const state: ScreenState = { currentTab: "skills", currentSkill: null, selectedMonster: null, isCovered: false };
 
 /** What the player looks at; never saved. Only `enterTab` changes the tab, since more than the page hangs on it. */
 export const screen: Omit<ScreenState, "currentTab"> & { readonly currentTab: TabId } = state;

@@ -1,5 +1,7 @@
 import { takeAwaySpoils } from "../bosses/return";
+import { owedLeave } from "../cloud/away";
 import { session } from "../cloud/session";
+import { serverNow } from "../core/clock";
 import type { DeathReport } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
@@ -8,6 +10,7 @@ import { awayEvents } from "./events";
 import { hideOverlay } from "./overlay";
 import { readReport } from "./report-reader";
 import { newOfflineResults, type OfflineResults } from "./results";
+import { awayBetween } from "./span";
 
 /* A report that can't be shown yet waits on the device, so that not even a crash loses it. */
 
@@ -82,9 +85,12 @@ function show(results: OfflineResults, tries: number): void {
   }
 }
 
-/** Tells of a session that the player did not survive. */
-export const reportDeath = (death: DeathReport): void =>
-  _deliverOfflineModal({ ...newOfflineResults(death.time), ...death, ...takeAwaySpoils() });
+/** Tells of a session that the player did not survive. Time away that is still owed was none of it. */
+export function reportDeath(death: DeathReport): void {
+  const [now, left] = [serverNow(), owedLeave()];
+  const time = left && now - death.time < left ? death.time - awayBetween(left, now) : death.time;
+  _deliverOfflineModal({ ...newOfflineResults(time), ...death, time, diedAfter: time, ...takeAwaySpoils() });
+}
 
 /** Hands the waiting report out, unless it belongs to an account that isn't signed in any more. */
 export function _flushPendingOfflineModal(): void {

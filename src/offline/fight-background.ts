@@ -10,6 +10,7 @@ import { rand } from "../core/random";
 import { gainMany, tallyItem } from "../core/tally";
 import { tN } from "../core/text";
 import { goldMark, notify } from "../core/toasts";
+import { raiseHitPoints } from "../skilling/level-ups";
 import type { FightTime } from "./budget";
 import { beginDuel, type Duel, endDuel, fightOn, usePotions, type Ways, win } from "./duel";
 import { endFightAway } from "./fight-end";
@@ -37,6 +38,7 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
   endDuel(duel);
   const { kills, gold } = duel;
   game.hp = duel.hp;
+  raiseHitPoints();
   game.gold += gold;
   game.kills += kills;
   if (kills) addCount(game.killLog, foe.name, kills);

@@ -1,5 +1,6 @@
 import { awaitsGrant } from "../cloud/away";
 import { monotonicNow } from "../core/clock";
+import { screen } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
 import { awayEvents } from "./events";
@@ -28,6 +29,7 @@ export function guardOverlay(ms: number, run: () => void): void {
 export function coverPage(limitMs: number): void {
   if (shownAt !== null) return;
   shownAt = monotonicNow();
+  screen.isCovered = true;
   awayEvents.calculating.emit(true);
   guardOverlay(limitMs, hideOverlay);
 }
@@ -44,6 +46,7 @@ export function hideOverlay(): void {
   safetyTimer = null;
   if (shownAt === null) return;
   shownAt = null;
+  screen.isCovered = false;
   awayEvents.calculating.emit(false);
 }
 

@@ -43,9 +43,12 @@ function writeAnchor(): void {
   );
 }
 
+function coverAfter(gone: number): void {
+  if (gone > OVERLAY_FROM_MS && session.isSignedIn && platform.network.online()) _showBgCalcOverlay();
+}
+
 export function comeBack(): void {
-  if (platform.visible() && noteShown() > OVERLAY_FROM_MS && session.isSignedIn && platform.network.online())
-    _showBgCalcOverlay();
+  if (platform.visible()) coverAfter(noteShown());
   events.cameBack.emit();
   void _processForegroundReturn();
 }
@@ -58,7 +61,10 @@ export function beginPresence(): void {
 
 /** A second of life. A device may stop a page in sight, and tell nobody when it goes on. */
 export function liveOn(): void {
-  if (beat() > FROZEN_MS) retryReturn();
+  const gone = beat();
+  if (gone <= FROZEN_MS) return;
+  if (platform.visible()) coverAfter(gone);
+  retryReturn();
 }
 
 /** The device has a network again, or none any more. */

@@ -170,6 +170,25 @@ test("the yield of owed time is reported, and the session begun since goes on", 
   expect(game.skillSession).toMatchObject({ skill: "fishing", items: {} });
 });
 
+test.each([
+  ["is granted first, and the fight that it ends is reported once", true],
+  ["can't be granted yet, and is no part of the fight", false],
+])("a player with one hit point comes back to a fight: the time away %s", async (_, answers) => {
+  const told: OfflineResults[] = [];
+  awayEvents.granted.on((results) => void told.push(results));
+  if (!answers) vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
+  device.draw = 0;
+  Object.assign(game, { autoEat: false, hp: 1 });
+  startFight("meadow_boss");
+  await passSlowly(device, 600, 50);
+  await goAway(10 * 60_000);
+  // The cloud takes its time.
+  device.pass(3000);
+  expect([told, game.hp]).toEqual([[], 1]);
+  await passSlowly(device, 60_000, 50);
+  expect(told).toMatchObject([{ died: true, diedAfter: answers ? 0 : 600 }]);
+});
+
 test("a simulation that breaks off leaves nothing behind, and the time stays owed", async () => {
   let breaks = true;
   const spans: number[] = [];

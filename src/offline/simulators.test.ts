@@ -6,7 +6,7 @@ import { events } from "../core/events";
 import { level, wear, work } from "../core/fake-player";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, type LastAction, replaceGame } from "../core/game";
-import { getXPFor, resetAnnouncedLevels } from "../core/levels";
+import { getLevel, getMaxHpFor, getXPFor, resetAnnouncedLevels } from "../core/levels";
 import { run } from "../core/run";
 import { newSkillSession } from "../core/session-loot";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
@@ -131,6 +131,8 @@ test("in the background everything is in the record at once", () => {
   expect(game.inv.Feathers).toBe(12 + kills * 6);
   expect(game.killLog).toEqual({ Chicken: kills });
   expect(game.skills.attack).toBeCloseTo(kills * 7 * BASE, 6);
+  expect(game.maxHp).toBe(getMaxHpFor(getLevel(game.skills.defense)));
+  expect(game.maxHp).toBeGreaterThan(105);
   expect([fight.now, game.fightTarget, bossTime.lastGoesOn]).toEqual([null, null, true]);
   expect(steps[0]).toEqual(["kill", "Chicken", kills]);
 });

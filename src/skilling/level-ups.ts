@@ -22,14 +22,15 @@ export function checkLevelUp(skill: SkillId, oldXP: number, newXP: number): void
       tN("{0} leveled up to {1}!", mark(tSkill(skill), SS_TYPE_COLOR[skill] ?? KIND_COLOR.Combat), mark(level)),
       "level",
     );
-    if (skill === "defense") raiseHitPoints(level);
+    if (skill === "defense") raiseHitPoints();
     void checkReviewPrompt();
   }
   updateSkillXpLive();
 }
 
-function raiseHitPoints(defenseLevel: number): void {
-  const maxHp = getMaxHpFor(defenseLevel);
+/** Gives the player the hit points of the defence levels that they have gained. */
+export function raiseHitPoints(): void {
+  const maxHp = getMaxHpFor(getLevel(game.skills.defense));
   game.hp = Math.min(maxHp, game.hp + maxHp - game.maxHp);
   game.maxHp = maxHp;
 }
