@@ -63,7 +63,7 @@ const drawTwice = (page: Page) =>
         const shown = place.cloneNode(true) as Element;
         // These follow the time, and are written when there is something else to write.
         for (const timed of shown.querySelectorAll(
-          "[data-figure$=hr], .session-tracker-time, .session-fact, .info-line, .fx, .loot-popup",
+          "[data-figure$=hr], .session-tracker-time, .session-fact, .info-line, .fx, .damage-num, .loot-popup",
         ))
           timed.remove();
         for (const moved of shown.querySelectorAll<HTMLElement>("[style]")) moved.style.cssText += "";
