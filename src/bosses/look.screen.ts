@@ -1,4 +1,4 @@
-import { bar, fillTo, wbSepLabel } from "../parts/controls";
+import { bar, wbSepLabel } from "../parts/controls";
 import "./look.css";
 import { itemIcon } from "../art/item-icon";
 import { SKILL_BOSS } from "../content/weekly-bosses";
@@ -6,6 +6,7 @@ import type { WeeklyBossRecord } from "../core/boss-record";
 import { DAY_MS, HOUR_MS, serverClock } from "../core/clock";
 import { fmt, fmtTime } from "../core/format";
 import { boldIn, type Hole, html, inColour, type Markup } from "../core/markup";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { getItemDisplay, tAttLeft, tMisc, tMon } from "../core/text";
 import { asPercent, hasStored } from "./attempt";
@@ -90,45 +91,26 @@ export const bestAttempt = (dmg: number, chest: string, colour: string): Markup 
 
 export interface LiveAttempt {
   ticks: number;
-  /** As it is shown. */
+  /** As it is shown, after its label. */
   dmg: string;
+  dmgLabel: string;
   /** The chest that the damage reaches by now, and its chance. */
   chest: string;
   chance: number;
 }
 
-/** What changes with every tick, by the mark of its place on the page. */
-const LIVE: Readonly<Record<string, (now: LiveAttempt) => Markup>> = {
-  time: ({ ticks }) => html`${fmtTime(ticks * BOSS_TICK_MS)}`,
-  dmg: ({ dmg }) => html`${dmg}`,
-  odds: ({ chance }) => html`${asPercent(chance)}%`,
-  chest: ({ chest }) => html`${itemIcon(chest, 24)} ${getItemDisplay(chest)}`,
-};
-
 /** Both bosses' attempts take as long. */
 const timeLeft = ({ ticks }: LiveAttempt): number => (ticks / SKILL_BOSS.attemptTicks) * 100;
 
-const place = (key: string, now: LiveAttempt): Markup => html`<b data-live="${key}">${LIVE[key]?.(now)}</b>`;
+const lines = (now: LiveAttempt): Markup => html`
+  ${bossFact(tMisc("Attempt ends in"), html`<b>${fmtTime(now.ticks * BOSS_TICK_MS)}</b>`)}
+  ${bar(timeLeft(now), "var(--accent)")}
+  ${bossFact(now.dmgLabel, html`<b class="boss-dmg">${now.dmg}</b>`)}
+  <div class="boss-odds"><b>${itemIcon(now.chest, 24)} ${getItemDisplay(now.chest)}</b><b>${asPercent(now.chance)}%</b></div>`;
 
-export const liveAttempt = (now: LiveAttempt, dmgLabel: string): Markup => html`
-  <div class="boss-live">
-    <div class="damage-strip" data-host></div>
-    ${bossFact(tMisc("Attempt ends in"), place("time", now))}
-    ${bar(timeLeft(now), "var(--accent)")}
-    ${bossFact(dmgLabel, place("dmg", now))}
-    <div class="boss-odds">${place("chest", now)}${place("odds", now)}</div>
-  </div>`;
+export const liveAttempt = (now: LiveAttempt): Markup =>
+  html`<div class="boss-live" id="boss-live">${lines(now)}</div>`;
 
 /** Brings the attempt on the page up to date after a tick. */
-export function updateLiveAttempt(now: LiveAttempt): void {
-  const panel = document.querySelector(".boss-live");
-  if (!panel) return;
-  for (const spot of panel.querySelectorAll<HTMLElement>("[data-live]")) {
-    const next = LIVE[spot.dataset.live ?? ""]?.(now).text ?? "";
-    if (spot.dataset.shown === next) continue;
-    spot.innerHTML = next;
-    spot.dataset.shown = next;
-  }
-  const time = panel.querySelector<HTMLElement>(".bar > div");
-  if (time) time.style.translate = fillTo(timeLeft(now));
-}
+export const updateLiveAttempt = (now: LiveAttempt): void =>
+  void show(document.getElementById("boss-live"), lines(now));

@@ -7,6 +7,7 @@ import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, shownLang, tGoTo, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
@@ -45,7 +46,8 @@ const { attemptsPerWeek } = SKILL_BOSS;
 function now(boss: SkillBoss): LiveAttempt {
   const { _swbTicksLeft: ticks, _swbAttemptDmg: dmg } = attempt;
   const { name: chest, chance } = swbChestFor(boss, dmg);
-  return { ticks, dmg: _fill(tMisc("{0} dmg"), fmt(dmg)), chest, chance };
+  const dmgLabel = `${tMisc("Attempt")} ${attempt._swbAttemptNum}/${attemptsPerWeek}`;
+  return { ticks, dmg: _fill(tMisc("{0} dmg"), fmt(dmg)), dmgLabel, chest, chance };
 }
 
 /** Answers `events.gathererStruck`. */
@@ -53,8 +55,7 @@ export function showGatheringBlow(dmg: number): void {
   if (screen.currentTab !== "skillboss") return;
   const boss = skillBossFor(attempt._swbAttemptWeek);
   updateLiveAttempt(now(boss));
-  const sum = document.querySelector("[data-week-dmg]");
-  if (sum) sum.textContent = fmt(swbState().dmg);
+  show(document.getElementById("week-dmg"), html`${fmt(skillBossRecord().dmg)}`);
   events.damageShown.emit(dmg, "dealt");
 }
 
@@ -115,11 +116,10 @@ function renderSkillBossTab(): Markup {
   const best = fresh?.bestDmg ?? 0;
   const next = skillBossFor(week + 1);
   const chest = SKILL_BOSS_CHESTS[boss.id][1] ?? "";
-  const dmgLabel = `${tMisc("Attempt")} ${attempt._swbAttemptNum}/${attemptsPerWeek}`;
   return html`
     ${bossCard(
       boss,
-      attempt._swbActive ? liveAttempt(now(boss), dmgLabel) : bestAttempt(best, swbChestFor(boss, best).name, color),
+      attempt._swbActive ? liveAttempt(now(boss)) : bestAttempt(best, swbChestFor(boss, best).name, color),
       toolLine(boss),
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
       bossFact(tMisc("Next week"), boldIn(next.color, tMon(next.name))),
@@ -128,7 +128,7 @@ function renderSkillBossTab(): Markup {
     )}
     <div class="card boss-week" style="--accent:${color}">
       ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
-      ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" data-week-dmg>${fmt(fresh?.dmg ?? 0)}</b>`)}
+      ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" id="week-dmg">${fmt(fresh?.dmg ?? 0)}</b>`)}
       ${bossFact(tLabel(_fill(tMisc("Your {0} speed"), tSkill(skill))), html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
       ${setFact(color, _fill(tMisc("{0} set:"), tMon(boss.name)), swbSetBonus(boss.skill).pieces, gatheringSetText(boss.skill))}
       ${

@@ -47,13 +47,19 @@ const hitRange = (): Markup => {
 
 const now = (): LiveAttempt => {
   const { _wbTicksLeft: ticks, _wbAttemptDmg: dmg } = attempt;
-  return { ticks, dmg: fmt(dmg), chest: wbChestFor(dmg).name, chance: wbCacheChance(dmg) };
+  return {
+    ticks,
+    dmg: fmt(dmg),
+    dmgLabel: tMisc("Your damage this attempt:"),
+    chest: wbChestFor(dmg).name,
+    chance: wbCacheChance(dmg),
+  };
 };
 
 export const renderBossArena = (): Markup =>
   bossCard(
     WORLD_BOSS,
-    liveAttempt(now(), tMisc("Your damage this attempt:")),
+    liveAttempt(now()),
     hitRange(),
     html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
   );

@@ -1,5 +1,6 @@
 import { closeModal, modal, showModal } from "../core/dialogs";
 import { html, type Markup } from "../core/markup";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tOff } from "../core/text";
 import { notify } from "../core/toasts";
@@ -27,7 +28,7 @@ const buttons = (action: Markup): Markup => html`
     ${action}
   </div>`;
 
-const show = (title: string, body: Markup): void =>
+const ask = (title: string, body: Markup): void =>
   showModal(modal(html`<span class="missing">${title}</span>`, body, tap(close)));
 
 /** The player taps "Delete Account". */
@@ -36,7 +37,7 @@ export function showDeleteAccountInfo(): void {
     _showDeleteAccountLink();
     return;
   }
-  show(
+  ask(
     tMisc("Delete Account"),
     html`
       <p>${_fill(tMisc("This deletes your account for good: your progress, {0} and your sign-in."), goesToo())}</p>
@@ -50,7 +51,7 @@ export function showDeleteAccountInfo(): void {
 
 function showDeleteAccountFinal(): void {
   if (session.accountDeleting || fieldText(FIELD) !== WORD) return;
-  show(
+  ask(
     tMisc("Are you sure?"),
     html`
       <p>${_fill(tMisc("This is the last step. Your account, your progress and {0} will be deleted for good."), goesToo())}</p>
@@ -63,10 +64,7 @@ function showDeleteAccountFinal(): void {
 }
 
 function say(text: string, failed: boolean): void {
-  const status = document.getElementById(STATUS);
-  if (!status) return;
-  status.textContent = text;
-  status.classList.toggle("failed", failed);
+  show(document.getElementById(STATUS), html`<span class="${failed && "failed"}">${text}</span>`);
 }
 
 function lock(locked: boolean): void {

@@ -124,7 +124,7 @@ const ID = /^\s*<[^>]* id="([^"]*)"/;
 function fill(piece: Piece, element: Element, inner: string, read: Piece[] | null): void {
   if (piece.inner === inner && !piece.stale && !piece.torn) return;
   const isAnother = ID.exec(piece.inner)?.[1] !== ID.exec(inner)?.[1];
-  const old = isAnother ? null : childrenOf(piece);
+  const old = isAnother || !inner ? null : childrenOf(piece);
   if (old) piece.children = patch(piece, element, old, read ?? readPieces(inner));
   else {
     element.innerHTML = inner;
@@ -197,9 +197,9 @@ function patch(parent: Piece, element: Element, old: readonly Piece[], next: rea
   return shown;
 }
 
-/** Brings a place on the page to show this markup, whoever drew it before and however. */
-export function show(place: Element | null, { text }: Markup): void {
-  if (!place) return;
+/** Brings a place on the page to show this markup, whoever drew it before and however. Tells whether that took anything. */
+export function show(place: Element | null, { text }: Markup): boolean {
+  if (!place) return false;
   noteWriting(watcher?.takeRecords() ?? []);
   let piece = pieceOf(place);
   if (!piece) {
@@ -208,10 +208,11 @@ export function show(place: Element | null, { text }: Markup): void {
     bind(piece, place);
     watch(place);
   }
-  if (piece.inner === text && !piece.stale && !piece.torn) return;
+  if (piece.inner === text && !piece.stale && !piece.torn) return false;
   fill(piece, place, text, null);
   piece.inner = text;
   piece.torn = piece.stale = false;
   markStale(piece.parent);
   watcher?.takeRecords();
+  return true;
 }

@@ -1,8 +1,9 @@
 import { deviceNow } from "./clock";
 import { totalOf } from "./holdings";
-import { escapeHtml } from "./markup";
+import { escapeHtml, html, type Markup, raw } from "./markup";
 import { getRarityByTier } from "./rarity";
 import { type Lack, remedyButton } from "./remedy";
+import { show } from "./show";
 import { FIRST_SHIMMERING_TIER } from "./tier-look";
 import { after, cancel } from "./timers";
 import { placeToasts } from "./toast-place";
@@ -60,10 +61,7 @@ export const _notifHtml = (text: unknown): string =>
   );
 
 /** A notice of a stop ends with the way on. */
-const markupOf = (text: unknown, lack?: Lack): string => {
-  const way = lack && remedyButton(lack);
-  return _notifHtml(text) + (way ? way.text : "");
-};
+const markupOf = (text: unknown, lack?: Lack): Markup => html`${raw(_notifHtml(text))}${lack && remedyButton(lack)}`;
 
 const container = (): HTMLElement | null =>
   typeof document === "undefined" ? null : document.getElementById("notifications");
@@ -85,7 +83,7 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
     const shown = document.getElementById(live.id);
     if (shown) {
       const { id } = live;
-      shown.innerHTML = markupOf(text, lack);
+      show(shown, markupOf(text, lack));
       cancel(live.timeout ?? null);
       shown.dataset.expiresAt = String(deviceNow() + life);
       live.timeout = after(life, () => {
@@ -133,7 +131,7 @@ function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, lack?: La
   const toast = document.createElement("div");
   toast.id = `notif-${++lastToast}`;
   toast.className = `notification ${kind}`;
-  toast.innerHTML = markupOf(text, lack);
+  show(toast, markupOf(text, lack));
   stack.append(toast);
   placeToasts();
   return toast;

@@ -6,6 +6,7 @@ import { closeLayer, closeModal, layerOpen, modal, showLayer, showModal } from "
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { getItemDisplay, tEquipSlot, tMisc, tN, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier } from "../core/tier-look";
@@ -28,15 +29,13 @@ const HANDS: Readonly<Record<Hand, () => string>> = {
 };
 const handOf = ({ name }: PickerRow): Hand => (EQUIPMENT[name]?.twoHand ? "2h" : "1h");
 
-const pickerBox = (): HTMLElement | null => document.getElementById("equip-picker");
+const BOX = "equip-picker";
 
 /** Shows the one-handed or the two-handed weapons. */
 function _pickHand(hand: Hand): void {
-  const box = pickerBox();
+  const box = document.getElementById(BOX);
   if (!box) return;
-  box.dataset.hand = hand;
-  for (const tab of box.querySelectorAll<HTMLElement>("[data-tab]"))
-    tab.classList.toggle("on", tab.dataset.tab === hand);
+  show(box, choices(hand));
   box.scrollTop = 0;
 }
 
@@ -71,35 +70,28 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId, best: string | u
     </button>`;
 }
 
-/** Lets the player choose what to put in a slot. */
-export function openEquipSlot(slot: SlotId): void {
-  if (!listForSlot(slot)) {
-    notify(tN("No items for this slot"), "info", "empty_slot");
-    return;
-  }
+/** What fits the slot; of weapons in either hand only those for the chosen one, at first the best weapon's. */
+function choices(chosen?: Hand): Markup {
+  const { slot, items } = picker._equipPicker ?? { slot: "weapon", items: [] };
   const best = betterHeld()[slot]?.name;
-  const rows = (picker._equipPicker?.items ?? []).map((row, i) => ({ row, drawn: pickerRow(row, i, slot, best) }));
   const byHand = slot === "weapon" && game.combatStyle !== "ranged";
-  const hands = (["1h", "2h"] as const).filter((hand) => byHand && rows.some(({ row }) => handOf(row) === hand));
-  const [first] = rows;
-  const chosen = hands.length > 1 && first && handOf(first.row);
+  const hands = (["1h", "2h"] as const).filter((hand) => byHand && items.some((row) => handOf(row) === hand));
+  const [first] = items;
+  const shown = hands.length > 0 && first ? (chosen ?? handOf(first)) : null;
   const label = (hand: Hand): Markup =>
     hands.length > 1
-      ? html`<button class="${hand === chosen && "on"}" data-tab="${hand}" ${tap(_pickHand, hand)}>${HANDS[hand]()}</button>`
+      ? html`<button class="${hand === shown && "on"}" ${tap(_pickHand, hand)}>${HANDS[hand]()}</button>`
       : html`<b>${HANDS[hand]()}</b>`;
-  const list = hands.length
-    ? hands.map(
-        (hand) =>
-          html`<div class="gear-list list-${hand}">${rows.filter(({ row }) => handOf(row) === hand).map(({ drawn }) => drawn)}</div>`,
-      )
-    : html`<div class="gear-list">${rows.map(({ drawn }) => drawn)}</div>`;
-  showModal(
-    modal(
-      tEquipSlot(tSlot(slot)),
-      html`<div id="equip-picker" data-hand="${chosen}">
-        ${hands.length > 0 && html`<div class="hand-tabs tabs">${hands.map(label)}</div>`}${list}</div>`,
-    ),
-  );
+  return html`
+    ${hands.length > 0 && html`<div class="hand-tabs tabs">${hands.map(label)}</div>`}
+    <div class="gear-list" id="gear-${shown}">
+      ${items.map((row, i) => (!shown || handOf(row) === shown) && pickerRow(row, i, slot, best))}</div>`;
+}
+
+/** Lets the player choose what to put in a slot. */
+export function openEquipSlot(slot: SlotId): void {
+  if (listForSlot(slot)) showModal(modal(tEquipSlot(tSlot(slot)), html`<div id="${BOX}">${choices()}</div>`));
+  else notify(tN("No items for this slot"), "info", "empty_slot");
 }
 
 // ---- what is worn

@@ -2,6 +2,7 @@ import "./weights.css";
 import { type AutoEquipWeights, game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
+import { show } from "../core/show";
 import { changed, tap, typed } from "../core/taps";
 import { tMisc } from "../core/text";
 import {
@@ -21,11 +22,8 @@ function slideWeight(key: keyof AutoEquipWeights, value: string): void {
   if (!gearChoice.weightsUnlocked) return;
   updateAutoEquipWeight(key, value);
   const weight = _getAutoEquipWeights()[key];
-  const show = (mark: string, text: string): void => {
-    for (const label of document.querySelectorAll(`[data-${mark}="${key}"]`)) label.textContent = text;
-  };
-  show("weight-value", weight.toFixed(1));
-  show("weight-sum", String(weight));
+  show(document.getElementById(`weight-${key}`), html`${weight.toFixed(1)}`);
+  show(document.getElementById(`weight-sum-${key}`), html`${weight}`);
 }
 
 const slider = (key: keyof AutoEquipWeights, weight: number): Markup => html`
@@ -33,7 +31,7 @@ const slider = (key: keyof AutoEquipWeights, weight: number): Markup => html`
     <span>${tMisc(LABELS[key])}</span>
     <input type="range" min="0" max="3" step="0.5" value="${weight}" data-weight="${key}"
       ${!gearChoice.weightsUnlocked && html`disabled`} ${typed(slideWeight, key)} ${changed(saveGame)}>
-    <b data-weight-value="${key}">${weight.toFixed(1)}</b>
+    <b id="weight-${key}">${weight.toFixed(1)}</b>
   </label>`;
 
 /** What the choice of the best gear goes by; unfolds for changing it. */
@@ -45,7 +43,7 @@ export function weightsPanel(title: string): Markup {
       <button class="weights-head" aria-expanded="${String(open)}" ${tap(toggleAutoEquipAdvanced)}>
         <span>${title}</span>
         <span class="weights-sum">${KEYS.map(
-          (key, i) => html`${i > 0 && " · "}${tMisc(LABELS[key])}\u00a0<b data-weight-sum="${key}">${weights[key]}</b>`,
+          (key, i) => html`${i > 0 && " · "}${tMisc(LABELS[key])}\u00a0<b id="weight-sum-${key}">${weights[key]}</b>`,
         )}</span>
         <i class="fold-arrow ${open && "open"}"></i>
       </button>

@@ -115,4 +115,4 @@ const slots = (better: BetterGear): Markup => html`${GRID.map((slot) => slotCell
 export const wornGrid = (better: BetterGear): Markup => html`<div class="slot-grid">${slots(better)}</div>`;
 
 /** Brings the slots on the screen up to date. */
-export const updateSlots = (): void => show(document.querySelector(".slot-grid"), slots(betterHeld()));
+export const updateSlots = (): void => void show(document.querySelector(".slot-grid"), slots(betterHeld()));

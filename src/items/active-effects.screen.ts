@@ -5,16 +5,17 @@ import { CANDY_DEFS, CANDY_KINDS } from "../content/candy";
 import { POTIONS } from "../content/potions";
 import { KIND_COLOR } from "../content/skill-colors";
 import { game, type TimedEffect } from "../core/game";
-import { boldIn, type Hole, html, type Markup } from "../core/markup";
+import { boldIn, type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tTag } from "../core/text";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { COMBAT_WHISTLE } from "../pets/whistles";
 import { aboutWhistle, CANDY_COLOURS } from "./effect-tip.screen";
 import { _fxRowLook, _fxTimeHtml } from "./effects.screen";
-import { toggleInvSection } from "./folds.screen";
+import { foldHead, toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 
 /* The list of all that works on the player. */
@@ -54,8 +55,8 @@ function fxRow(effect: TimedEffect): Markup {
     <div class="effect-row">
       ${itemIcon(name, 18)}
       <div class="fx-text"><b>${getItemDisplay(name)}</b><span>${fxAbout(name)}</span></div>
-      <div class="fx-time" data-item-potion-timer="${name}">${_fxTimeHtml(effect)}</div>
-      <i class="fx-bar" data-fx-bar="${name}" style="width:${pct}%;background:${col}"></i>
+      <div class="fx-time">${_fxTimeHtml(effect)}</div>
+      <i class="fx-bar" style="width:${pct}%;background:${col}"></i>
     </div>`;
 }
 
@@ -65,13 +66,16 @@ function setFxSort(order: "type" | "time"): void {
   render();
 }
 
-export function activeEffects(): Markup {
+const KEY = "ActivePotions";
+const PLACE = "active-effects";
+
+function list(): Markup {
   const effects = game.activeEffects
     .filter(effectShown)
     .sort((a, b) => effectMsLeft(a) - effectMsLeft(b) || a.name.localeCompare(b.name));
-  if (!effects.length) return html`<div id="active-effects"></div>`;
+  if (!effects.length) return NOTHING;
   const byTime = game.fxSort === "time";
-  const open = isOpen("ActivePotions");
+  const open = isOpen(KEY);
   const pill = (sort: "type" | "time", label: string): Markup =>
     html`<button class="pill ${byTime === (sort === "time") && "on"}" ${tap(setFxSort, sort)}>${label}</button>`;
   const groups = FX_GROUPS.map((title) => {
@@ -82,14 +86,27 @@ export function activeEffects(): Markup {
     );
   });
   return html`
-    <div id="active-effects"><div class="card effects">
+    <div class="card effects">
       <div class="effects-head">
-        <button class="inv-head" aria-expanded="${String(open)}" ${tap(toggleInvSection, "ActivePotions")}>
-          <span>${_fill(tMisc("Active Effects ({0})"), effects.length)}</span>
-          <i class="fold-arrow ${open && "open"}"></i>
-        </button>
+        ${foldHead(
+          KEY,
+          open,
+          (opened) => html`
+          <button class="inv-head" aria-expanded="${String(opened)}" ${tap(toggleInvSection, KEY)}>
+            <span>${_fill(tMisc("Active Effects ({0})"), effects.length)}</span>
+            <i class="fold-arrow ${opened && "open"}"></i>
+          </button>`,
+        )}
         ${effects.length > 1 && [pill("type", tMisc("Type")), pill("time", tMisc("Time"))]}
       </div>
-      <div class="inv-box ${open && "open"}" id="inv-ActivePotions">${byTime ? effects.map(fxRow) : groups}</div>
-    </div></div>`;
+      <div class="inv-box" id="inv-${KEY}">${open && (byTime ? effects.map(fxRow) : groups)}</div>
+    </div>`;
+}
+
+export const activeEffects = (): Markup => html`<div id="${PLACE}">${list()}</div>`;
+
+/** Moves the times in the list on. Answers `events.effectsTicked`. */
+export function updateActiveEffects(): void {
+  const place = document.getElementById(PLACE);
+  if (place) show(place, list());
 }

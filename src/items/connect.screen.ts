@@ -1,4 +1,5 @@
 import { events } from "../core/events";
+import { updateActiveEffects } from "./active-effects.screen";
 import { showContainerResults } from "./containers.screen";
 import { askToReplace } from "./drink.screen";
 import { updateEffectTimers } from "./effects.screen";
@@ -17,4 +18,5 @@ export function connect(): void {
   events.containersOpened.on(showContainerResults);
   events.replaceAsked.on(askToReplace);
   events.effectsTicked.on(updateEffectTimers);
+  events.effectsTicked.on(updateActiveEffects);
 }

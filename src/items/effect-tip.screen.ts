@@ -5,6 +5,7 @@ import { POTIONS } from "../content/potions";
 import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, inColour, type Markup } from "../core/markup";
+import { show } from "../core/show";
 import { getItemDisplay, tMisc, tSkill } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { _potConcept, colorizePotionDesc } from "../parts/descriptions";
@@ -113,7 +114,7 @@ export function fxTip(name: string): void {
   tip.element ??= makeTip();
   const { element } = tip;
   const effect = game.activeEffects.find((running) => running.name === name && potionOn(running));
-  element.innerHTML = html`${fxShort(name)}${pausedLine(effect !== undefined && potionPaused(effect))}`.text;
+  show(element, html`${fxShort(name)}${pausedLine(effect !== undefined && potionPaused(effect))}`);
   element.hidden = false;
 
   const { left, top, width } = tapped.getBoundingClientRect();

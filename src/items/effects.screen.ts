@@ -9,6 +9,7 @@ import { fmtTime } from "../core/format";
 import { game, type TimedEffect } from "../core/game";
 import { html, inColour, type Markup, NOTHING } from "../core/markup";
 import { screen } from "../core/screen";
+import { show } from "../core/show";
 import { toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc } from "../core/text";
@@ -101,25 +102,23 @@ function _fxLabel({ name, candy, stat }: TimedEffect): string {
 
 const chipStyle = (colour: string, pct: number): string => `--tone:${colour};--share:${pct}%`;
 
-/** One chip; `marker` is the attribute by which its time is found again. */
 const _fxMini = (
   name: string,
   time: string,
   colour: string,
   pct: number,
   paused: boolean,
-  marker: Markup,
   label: string,
 ): Markup => html`
   <button class="fx-chip ${paused && "paused"}" data-fx="${name}" style="${chipStyle(colour, pct)}" ${tap(fxTip, name)}>
     ${game.fxText ? html`<span class="fx-name">${label || getItemDisplay(name)}</span>` : itemIcon(name, 18)}
-    <span class="fx-left" ${marker}>${time}</span>
+    <span class="fx-left">${time}</span>
   </button>`;
 
-function chip(effect: TimedEffect, marker: Markup): Markup {
+function chip(effect: TimedEffect): Markup {
   const pct = shareLeft(effect);
   const paused = potionPaused(effect);
-  return _fxMini(effect.name, _fxTime(effect), shareColour(pct), pct, paused, marker, _fxLabel(effect));
+  return _fxMini(effect.name, _fxTime(effect), shareColour(pct), pct, paused, _fxLabel(effect));
 }
 
 /** Chips with the switch between icons and names. */
@@ -148,11 +147,7 @@ const servesCombat = ({ name, stat, candy }: TimedEffect): boolean =>
 
 /** The chips of the combat tab. */
 export const renderPotionTracker = (): Markup =>
-  tracker(
-    game.activeEffects
-      .filter((effect) => servesCombat(effect) && effectShown(effect))
-      .map((effect) => chip(effect, html`data-potion-timer="${effect.name}"`)),
-  );
+  tracker(game.activeEffects.filter((effect) => servesCombat(effect) && effectShown(effect)).map(chip));
 
 const shownWhistle = (): TimedEffect | undefined =>
   game.activeEffects.find((effect) => effect.name === SKILLING_WHISTLE && effectShown(effect));
@@ -166,53 +161,18 @@ export function renderSkillingPotionTracker(skill: SkillId | null = screen.curre
   const whistle = skill ? _activeSkillWhistle(skill) : shownWhistle();
   const candies = activeEffects.filter((effect) => kinds.includes(effect.candy ?? "") && effectShown(effect));
   const potions = activeEffects.filter((effect) => stats.includes(effect.stat ?? "") && potionOn(effect));
-  return tracker(
-    [...(whistle ? [whistle] : []), ...candies, ...potions].map((effect) =>
-      chip(effect, html`data-skill-potion-timer="${effect.name}"`),
-    ),
-  );
+  return tracker([...(whistle ? [whistle] : []), ...candies, ...potions].map(chip));
 }
 
 // ---- once a second
 
 function redraw(id: string, markup: () => Markup): void {
   const place = document.getElementById(id);
-  if (place) place.innerHTML = markup().text;
+  if (place) show(place, markup());
 }
 
-/** Moves every timer on the page on, without making anything new that a finger may be on. */
+/** Moves the timers of the trackers on. Answers `events.effectsTicked`. */
 export function updateEffectTimers(): void {
-  if (!game.activeEffects.length) return;
-  const shown = new Map<string | undefined, TimedEffect>();
-  for (const effect of game.activeEffects)
-    if (!shown.has(effect.name) && effectShown(effect)) shown.set(effect.name, effect);
-
-  let over = false;
-  for (const element of document.querySelectorAll<HTMLElement>("[data-fx]")) {
-    const effect = shown.get(element.dataset.fx);
-    if (!effect) {
-      over = true;
-      continue;
-    }
-    const pct = shareLeft(effect);
-    element.style.cssText = chipStyle(shareColour(pct), pct);
-    element.classList.toggle("paused", potionPaused(effect));
-    const time = element.querySelector(".fx-left");
-    if (time) time.textContent = _fxTime(effect);
-  }
-  if (over) {
-    redraw("combat-potion-tracker", renderPotionTracker);
-    redraw("skilling-potion-tracker", renderSkillingPotionTracker);
-  }
-
-  for (const cell of document.querySelectorAll<HTMLElement>("[data-item-potion-timer]")) {
-    const effect = shown.get(cell.dataset.itemPotionTimer);
-    if (effect) cell.innerHTML = _fxTimeHtml(effect).text;
-  }
-  for (const bar of document.querySelectorAll<HTMLElement>("[data-fx-bar]")) {
-    const effect = shown.get(bar.dataset.fxBar);
-    if (!effect) continue;
-    const { pct, col } = _fxRowLook(effect);
-    Object.assign(bar.style, { width: `${pct}%`, background: col });
-  }
+  redraw("combat-potion-tracker", renderPotionTracker);
+  redraw("skilling-potion-tracker", renderSkillingPotionTracker);
 }

@@ -197,6 +197,6 @@ export const itemsScreen: TabScreen = {
     noteDrawn();
     setFields(main);
     keepPlace(main, scrolled);
-    if (isNew && main.querySelector(".inv-box.open")) oncePainted(() => refreshTab("items"));
+    if (isNew && main.querySelector('#inventory [aria-expanded="true"]')) oncePainted(() => refreshTab("items"));
   },
 };

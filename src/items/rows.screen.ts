@@ -18,6 +18,7 @@ import { getLevel } from "../core/levels";
 import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { switchTab } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tLabel, tMisc, tPetName, tPlace, tRarity, tSkill } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
@@ -143,6 +144,8 @@ function tierLine(name: string, { tier, qty }: TierHeld): Markup {
 
 const tierLines = (name: string): Markup[] => getItemRarityBreakdown(name).map((line) => tierLine(name, line));
 
+const tiersArrow = (open: boolean): Markup => html`<i class="fold-arrow ${open && "open"}"></i>`;
+
 /** Shows the tiers of an item one by one, or no longer, in every section that lists it. */
 function toggleItemExpand(name: string): void {
   game.expandedItems ??= {};
@@ -151,7 +154,8 @@ function toggleItemExpand(name: string): void {
   else delete game.expandedItems[name];
   for (const box of document.querySelectorAll<HTMLElement>("[data-tiers]")) {
     if (box.dataset.tiers !== name) continue;
-    if (open) box.innerHTML = html`${tierLines(name)}`.text;
+    show(box.parentElement?.querySelector(".tiers-arrow") ?? null, tiersArrow(open));
+    if (open) show(box, html`${tierLines(name)}`);
     unfold(box, open);
   }
 }
@@ -185,7 +189,7 @@ function tieredRow(entry: Entry): Markup {
         badge: worn ?? (better.has(name) && !slot ? tMisc("Better") : undefined),
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
         call: more ? tap(toggleItemExpand, name) : undefined,
-        arrow: more && html`<i class="fold-arrow ${open && "open"}"></i>`,
+        arrow: more && html`<span class="tiers-arrow">${tiersArrow(open)}</span>`,
         actions: [
           lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
           worn
@@ -195,7 +199,7 @@ function tieredRow(entry: Entry): Markup {
               : EQUIPMENT[name] && equipButton(lockable ? tap(equipItem, name) : tap(equipItem, name, tier)),
         ],
       })}
-      ${more && html`<div class="inv-tiers ${open && "open"}" data-tiers="${name}">${open && tierLines(name)}</div>`}
+      ${more && html`<div class="inv-tiers" data-tiers="${name}">${open && tierLines(name)}</div>`}
     </div>`;
 }
 

@@ -13,7 +13,7 @@ import { getActiveEvent } from "../world/calendar";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
 import { isFound, searching } from "./filter";
 import { setMatFilter } from "./filter.screen";
-import { _ecToggle, toggleInvSection } from "./folds.screen";
+import { _ecToggle, foldHead, toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 import { eventRow, itemRow, petRow, shownName, TOME_COLOR, tomeRow, WHISTLE_COLOR, whistleRow } from "./rows.screen";
 import { type Entry, type Group, MAT_GROUPS, type MatGroup, SECTIONS, type Section, type SectionKey } from "./sections";
@@ -40,11 +40,16 @@ interface Fold {
 
 /** A heading and the box that unfolds under it. What a search has found stays unfolded. */
 const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup => html`
-  <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(open)}"
-    ${searching() ? "disabled" : call}>
-    <span>${head}</span>${!searching() && html`<i class="fold-arrow ${open && "open"}"></i>`}
-  </button>
-  <div class="inv-box ${open && "open"}" id="inv-${key}" ${!open && html`data-lazy="1"`}>${open && body?.()}</div>`;
+  ${foldHead(
+    key,
+    open,
+    (opened) => html`
+    <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(opened)}"
+      ${searching() ? "disabled" : call}>
+      <span>${head}</span>${!searching() && html`<i class="fold-arrow ${opened && "open"}"></i>`}
+    </button>`,
+  )}
+  <div class="inv-box" id="inv-${key}">${open && body?.()}</div>`;
 
 // ---- what stands above the rows
 

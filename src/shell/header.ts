@@ -5,7 +5,7 @@ import { html, type Markup } from "../core/markup";
 import { show } from "../core/show";
 import { fillTo } from "../parts/controls";
 
-const put = (id: string, markup: Markup): void => show(document.getElementById(id), markup);
+const put = (id: string, markup: Markup): void => void show(document.getElementById(id), markup);
 
 /** The bar itself is a host: what hits the player makes it flash. */
 function hitPoints(): Markup {

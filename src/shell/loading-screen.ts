@@ -1,4 +1,5 @@
 import { html } from "../core/markup";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { after } from "../core/timers";
 
@@ -9,9 +10,8 @@ const layer = (): HTMLElement | null => document.getElementById("loading-screen"
 /** Shows how far the start has come. Once the loading screen is gone it does nothing. */
 export function setLoadingStep(text: string, percent: number): void {
   const bar = document.getElementById("loading-bar");
-  const label = document.getElementById("loading-text");
   if (bar) bar.style.width = `${percent}%`;
-  if (label) label.textContent = text;
+  show(document.getElementById("loading-text"), html`${text}`);
 }
 
 /** What waits for a tap on the loading screen. */
@@ -22,7 +22,7 @@ const answer = (): void => answered();
 export function askToStart(why: string, button: string): Promise<void> {
   const label = document.getElementById("loading-text");
   if (!label) return Promise.resolve();
-  label.innerHTML = html`<p>${why}</p><button class="btn" ${tap(answer)}>${button}</button>`.text;
+  show(label, html`<p>${why}</p><button class="btn" ${tap(answer)}>${button}</button>`);
   return new Promise((resolve) => {
     answered = resolve;
   });

@@ -1,10 +1,11 @@
 import "./tutorial.css";
-import { modalOpen } from "../core/dialogs";
+import { closeLayer, cover, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
 import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { screen } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tN, tTut } from "../core/text";
 import { placeToasts } from "../core/toast-place";
@@ -43,7 +44,7 @@ function endTutorial(): void {
 
 function _tutTeardown(): void {
   running = false;
-  document.getElementById("tut-overlay")?.remove();
+  closeLayer("tut-overlay");
 }
 
 /** One display frame: what the player did moves the tutorial on, whatever screen it happened on. */
@@ -141,14 +142,13 @@ function _tutRenderSpotlight(step: TutorialStep): void {
 
 const MASKS = ["tut-top", "tut-bottom", "tut-left", "tut-right"];
 
-function newOverlay(): HTMLElement {
-  const overlay = document.createElement("div");
-  overlay.id = "tut-overlay";
-  overlay.innerHTML = html`${MASKS.map((mask) => html`<div class="tut-mask ${mask}"></div>`)}
-    <div class="tut-ring" data-keep-clear></div><div class="tut-bubble" data-keep-clear></div>`.text;
-  document.body.append(overlay);
-  return overlay;
-}
+const newOverlay = (): HTMLElement =>
+  cover(
+    "tut-overlay",
+    "",
+    html`${MASKS.map((mask) => html`<div class="tut-mask ${mask}"></div>`)}
+      <div class="tut-ring" data-keep-clear></div><div class="tut-bubble" data-keep-clear></div>`,
+  );
 
 function place(element: HTMLElement | null, box: Box | null | undefined): void {
   if (!element) return;
@@ -179,13 +179,7 @@ function draw(overlay: HTMLElement, { masks, ring, text, bubble: at, over }: Spo
   bubble.classList.toggle("centred", at === null);
   bubble.style.left = at ? `${at.left}px` : "";
   bubble.style.top = at ? `${at.top}px` : "";
-  const content = _tutBubbleHtml(text).text;
-  // Written only when it changes: a tap on Skip must find the same button when it ends as when it began.
-  if (bubble.dataset.shows !== content) {
-    bubble.dataset.shows = content;
-    bubble.innerHTML = content;
-    placeToasts();
-  }
+  if (show(bubble, _tutBubbleHtml(text))) placeToasts();
 }
 
 const _tutBubbleHtml = (text: string): Markup => html`

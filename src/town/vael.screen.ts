@@ -4,6 +4,7 @@ import { lodgeUnlocked } from "../bonuses/bestiary";
 import { museumUnlocked } from "../bonuses/museum";
 import { html, type Markup } from "../core/markup";
 import { screen, switchTab, type TabScreen } from "../core/screen";
+import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tLockBoss, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
@@ -112,7 +113,7 @@ const cold = [renderForgeTab, renderSellList, ...Object.values(VIEWS)];
 function layOut(page: Markup): void {
   const place = document.createElement("div");
   place.className = "out-of-sight";
-  place.innerHTML = page.text;
+  show(place, page);
   document.body.append(place);
   place.getBoundingClientRect();
   place.remove();
