@@ -1,4 +1,7 @@
-/** Checks that every file imports only from its own folder and from those below it, and that rules know no screens. */
+/**
+ * Checks that every file imports only from its own folder and from those below it, that rules know no screens, and that
+ * markup takes the one way onto the page.
+ */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, sep } from "node:path";
 
@@ -39,6 +42,10 @@ function complaint(file: string, imported: string): string | null {
   return floorOf(to) > floor ? `${to}/ stands above ${from}/` : null;
 }
 
+/** Markup goes onto the page through `show`; scenes fill their hosts themselves. */
+const WRITING = /\b(?:innerHTML|insertAdjacentHTML)\b/;
+const MAY_WRITE = ["core", "scene"];
+
 const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
 
 let wrong = 0;
@@ -46,6 +53,10 @@ for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {
   const path = join("src", name);
   if (!name.endsWith(".ts") || name.endsWith(".test.ts") || !name.includes(sep)) continue;
   const code = readFileSync(path, "utf8");
+  if (WRITING.test(code) && !MAY_WRITE.includes(name.split(sep)[0] ?? "")) {
+    console.error(`${path}: markup goes onto the page through core/show.ts`);
+    wrong++;
+  }
   for (const [, target = ""] of code.matchAll(IMPORT)) {
     const said = complaint(name, join(dirname(name), target));
     if (!said) continue;

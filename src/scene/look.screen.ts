@@ -2,6 +2,7 @@ import "./look.css";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { late } from "../core/late";
 import { html, type Markup } from "../core/markup";
+import { show } from "../core/show";
 import { changed, tap } from "../core/taps";
 import { tMisc } from "../core/text";
 import { pill } from "../parts/settings";
@@ -17,7 +18,7 @@ const figure = ({ _ssCharHtml }: Doll): Markup => _ssCharHtml("woodcutting", "")
 const doll = late(
   () => import("./doll"),
   (come) => {
-    for (const preview of document.querySelectorAll(".look-preview")) preview.innerHTML = figure(come).text;
+    for (const preview of document.querySelectorAll(".look-preview")) show(preview, figure(come));
   },
 );
 
