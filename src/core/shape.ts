@@ -110,6 +110,15 @@ const tiers: Kind = (value) => (Array.isArray(value) ? { ...value } : mapOf(anyt
 
 const loot = mapOf(whole({ name: text, tier: number, qty: number }));
 const found = { gold: number, items: counts };
+const boss = like(
+  {},
+  {
+    loot: like(
+      { caches: 0, gold: 0, got: {}, opened: {}, items: {}, tiers: {} },
+      { tiers: mapOf(tiers), reward: counts },
+    ),
+  },
+);
 const session: Kinds = {
   startTime: orNull(number),
   itemRarities: loot,
@@ -143,6 +152,8 @@ const kindsBeside = (fresh: Game): { readonly [K in keyof Game]?: Kind } => ({
   sessionLoot: like(fresh.sessionLoot, session),
   skillSession: like(fresh.skillSession, session),
   communityCenter: mapOf(anything),
+  worldBoss: boss,
+  skillBoss: boss,
   quests: like(fresh.quests, {
     stats: counts,
     progress: mapOf(counts),

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from "vitest";
 import { lateGame } from "../../test/late-game";
+import { newSkillBossRecord, newWorldBossRecord } from "../core/boss-record";
 import { newPlayer } from "../core/fake-player";
 import { type Game, game, replaceGame } from "../core/game";
 import { loadGame, SAVE_KEY, saveGame } from "../core/save";
@@ -33,10 +34,13 @@ beforeAll(() => {
     treasures: { opened: { "Gem Bag": 1 }, ...found },
     startTime: 1,
   };
+  const week = { caches: 1, got: {}, opened: {}, tiers: { "Iron Sword": { 2: 1 } }, ...found };
   replaceGame({
     ...lateGame(),
     activeEffects: [{ name: "Small XP Candy", candy: "xp", expiresAt: Number.MAX_SAFE_INTEGER }],
     keptAmmoTiers: { "Iron Arrows": [1] },
+    worldBoss: { ...newWorldBossRecord(), loot: week },
+    skillBoss: { ...newSkillBossRecord(), loot: week },
     sessionLoot: { ...newSessionLoot(), ...loot, kills: 1 },
     skillSession: { ...newSkillSession("mining"), ...loot, count: 1 },
   });
