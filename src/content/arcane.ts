@@ -1,7 +1,7 @@
 import type { EquipmentName } from "./equipment";
 import type { Recipe, RecipeRow } from "./recipe";
 
-export interface SpellRecipe extends Recipe {
+interface SpellRecipe extends Recipe {
   /** The spell's factor on magic damage, as its equipment row has it. */
   mult: number;
 }

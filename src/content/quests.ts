@@ -37,7 +37,7 @@ export const GOLD_BONUS = "_gold_bonus";
 export type ExtraReward<Item extends string = string> =
   RewardItem<Item> | { name: Item | typeof GOLD_BONUS; qty: number } | { skill: SkillId; xp: number };
 
-export interface QuestReward<Item extends string = string> {
+interface QuestReward<Item extends string = string> {
   gold?: number;
   items?: readonly RewardItem<Item>[];
   /** A spell for good, and what the player is told when it is bound. */

@@ -12,7 +12,7 @@ export interface Doing {
 }
 
 /** An attempt at a gathering boss. The one at the world boss is a fight. */
-export interface Hunt extends Doing {
+interface Hunt extends Doing {
   kind: "attempt";
   /** The boss's id. */
   boss: string;

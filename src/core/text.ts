@@ -118,7 +118,7 @@ export type ReportVerb =
 type Form = "ms" | "mp" | "fs" | "fp" | "ns" | "p" | "x";
 
 /** The words of the headings of loot reports, where the participle agrees with its noun. */
-export interface Headings {
+interface Headings {
   cat: Readonly<Partial<Record<ReportCategory, readonly [word: string, form: Form]>>>;
   verb: Readonly<Partial<Record<ReportVerb, Readonly<Partial<Record<Form, string>>>>>>;
 }

@@ -268,7 +268,7 @@ function missingFor(style: CombatStyle): string | null {
 // ---- better gear that lies in the bag
 
 /** What the player could wear instead, by the measure that also chooses the best. */
-export interface Better {
+interface Better {
   name: string;
   tier: Tier;
 }

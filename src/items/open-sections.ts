@@ -4,7 +4,7 @@ import { saveGame } from "../core/save";
 const AT_FIRST: Readonly<Record<string, boolean>> = { ActivePotions: true };
 
 /** Which sections and groups of the items tab are unfolded, by their keys. The record keeps a copy. */
-export const sections = { openInvSections: { ...AT_FIRST } as Record<string, boolean> };
+const sections = { openInvSections: { ...AT_FIRST } as Record<string, boolean> };
 
 export const isOpen = (key: string, atFirst = false): boolean => sections.openInvSections[key] ?? atFirst;
 

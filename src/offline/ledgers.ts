@@ -24,7 +24,7 @@ import { credit, type Yield } from "../skilling/yields";
 import type { OfflineResults } from "./results";
 
 /** What a span of thefts has brought, the goods aside. */
-export interface Haul {
+interface Haul {
   target: string;
   tries: number;
   successes: number;

@@ -40,7 +40,7 @@ export interface Network {
   onChange(run: (online: boolean) => void): void;
 }
 
-export interface Clipboard {
+interface Clipboard {
   /** Fails where the device does not let the page write. */
   write(text: string): Promise<void>;
 }

@@ -3,7 +3,7 @@ import type { Clock, KeyStore } from "./device";
 
 const KEY = "quillfen_local_accounts";
 
-export interface LocalAccount {
+interface LocalAccount {
   uid: string;
   name: string;
   createdAt: number;

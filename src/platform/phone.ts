@@ -33,7 +33,7 @@ export interface Notifications {
   cancel(ids: readonly number[]): Promise<void>;
 }
 
-export interface Battery {
+interface Battery {
   /** Whether the phone lets the app run in the background as it likes. */
   unrestricted(): Promise<boolean>;
   openSettings(): Promise<void>;

@@ -2,7 +2,7 @@ import type { CloudDatabase } from "./cloud";
 import type { LocalAccounts } from "./local-accounts";
 
 /** A question to one of our own servers. */
-export interface Letter {
+interface Letter {
   address: string;
   headers: Readonly<Record<string, string>>;
   /** JSON. */

@@ -1,7 +1,7 @@
 import { type Tree, treeAt } from "./local-tree";
 
 /** One place of the database, as a rule sees it. */
-export interface Place {
+interface Place {
   tree: Tree;
   keys: readonly string[];
 }

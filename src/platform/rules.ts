@@ -9,7 +9,7 @@ export interface RuleTree {
 type Kind = ".read" | ".write" | ".validate";
 
 /** Who asks, and when. */
-export interface Asker {
+interface Asker {
   uid: string | null;
   now: number;
 }

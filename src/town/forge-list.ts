@@ -57,7 +57,7 @@ export function getCombatStyles(name: string): ForgeStyle[] {
 }
 
 /** The style by which an item is sorted and compared. */
-export const mainStyle = remembered((name): ForgeStyle => {
+const mainStyle = remembered((name): ForgeStyle => {
   const styles = name === ALL_STYLES ? [] : getCombatStyles(name);
   return (["magic", "ranged", "melee", "skilling"] as const).find((style) => styles.includes(style)) ?? "melee";
 });

@@ -34,7 +34,7 @@ interface Insides {
 }
 
 /** A client's request: `a` says what to do, `p` where. A transaction's write has the hash of the value it began with. */
-export interface Request {
+interface Request {
   a: string;
   r: number;
   b: { p: string; h?: string; d?: unknown };
