@@ -39,9 +39,9 @@ export type Palette = Readonly<Record<string, string>>;
  */
 const shifted = (letter: string, by: number): string => String.fromCharCode(letter.charCodeAt(0) + by);
 /** The dark line around a shape. */
-const outlineOf = (letter: string): string => shifted(letter, 0x100);
+export const outlineOf = (letter: string): string => shifted(letter, 0x100);
 /** The softer line that a shape throws on what lies under it. */
-const innerLineOf = (letter: string): string => shifted(letter, 0x180);
+export const innerLineOf = (letter: string): string => shifted(letter, 0x180);
 
 /** A palette with the colours of its lines; `inner` is how much light the inner ones keep. */
 export function withLines(palette: Palette, inner: number): Palette {
