@@ -65,7 +65,7 @@ export function keptPictures(): Plugin {
       out = resolve(root, build.outDir);
     },
     transform: { filter: { id: /\.ts$/, code: "Assets/" }, handler: named },
-    closeBundle() {
+    writeBundle() {
       const [all, music] = [join(out, folder), join(out, "Assets/Sounds")];
       renameSync(join(out, "Assets"), all);
       mkdirSync(join(out, "Assets"));
