@@ -1,3 +1,4 @@
+import { MAKING_SKILLS } from "../content/making";
 import { POTIONS } from "../content/potions";
 import { _offlineCapMs, monotonicNow, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
@@ -21,13 +22,7 @@ import { attempt } from "../world/weekly-bosses";
 /** Potions wait for one of these. */
 type PotionKind = "combat" | "gathering" | "production";
 
-export const PRODUCTION_POTION_SKILLS: readonly string[] = [
-  "cooking",
-  "smithing",
-  "crafting",
-  "alchemy",
-  "arcane_arts",
-];
+export const PRODUCTION_POTION_SKILLS: readonly string[] = MAKING_SKILLS;
 
 /** A timer that was held up spends no more than this of a potion. */
 const LONGEST_STEP_MS = 5000;

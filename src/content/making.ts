@@ -38,10 +38,10 @@ export const RECIPES = {
 
 export type MakingSkill = keyof typeof RECIPES;
 export const MAKING_SKILLS = Object.keys(RECIPES) as readonly MakingSkill[];
+export const isMaking = (skill: SkillId): skill is MakingSkill => skill in RECIPES;
 
-const BY_SKILL: { readonly [Skill in SkillId]?: readonly Recipe[] } = RECIPES;
 export const findRecipe = (skill: SkillId, name: string): Recipe | undefined =>
-  BY_SKILL[skill]?.find((recipe) => recipe.name === name);
+  isMaking(skill) ? RECIPES[skill].find((recipe) => recipe.name === name) : undefined;
 
 /** By item, the one skill that makes it. */
 export const MAKERS: ReadonlyMap<string, MakingSkill> = new Map(

@@ -1,3 +1,4 @@
+import { isMaking } from "../content/making";
 import { bar } from "../parts/controls";
 import "./card.css";
 import { icon } from "../art/icon";
@@ -10,7 +11,7 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, getItemDisplay, tGoTo, tLabel, tMisc, tQ, tSkill, tXpLabel } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
-import { isGathering, type SkillId } from "../core/types";
+import { isGathering } from "../core/types";
 import { openSkill } from "../skilling/skills.screen";
 import { _questRelicMissing, summonQuestRelic } from "../skilling/summon";
 import {
@@ -81,7 +82,6 @@ const GATHER = "#4ade80";
 const MAKE = "#fbbf24";
 const OTHER = "#a78bfa";
 const CLOSED = "#4b5563";
-const MAKING: readonly SkillId[] = ["cooking", "smithing", "crafting", "alchemy", "arcane_arts"];
 
 function goButton(quest: QuestDef): Markup {
   const target = getQuestNavTarget(quest);
@@ -90,7 +90,7 @@ function goButton(quest: QuestDef): Markup {
     html`<button class="btn btn-sm quest-go ${colour === CLOSED && "closed"}" style="--go:${colour}" ${call}>${label}</button>`;
   if (target.type === "skill") {
     const { skill, wanted = null } = target;
-    const colour = isGathering(skill) ? GATHER : MAKING.includes(skill) ? MAKE : OTHER;
+    const colour = isGathering(skill) ? GATHER : isMaking(skill) ? MAKE : OTHER;
     return button(tGoTo(_skillDisplayName(skill)), colour, tap(openSkill, skill, wanted));
   }
   const { zone, monsterId } = target;

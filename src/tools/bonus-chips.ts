@@ -2,6 +2,7 @@ import { getCandyBonuses } from "../bonuses/candy";
 import { getPotion } from "../bonuses/effects";
 import { getGearSkillingBonus } from "../bonuses/multipliers";
 import { getPrayerBonuses } from "../bonuses/prayers";
+import { isMaking } from "../content/making";
 import { POTIONS, type PotionStat } from "../content/potions";
 import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tSkill } from "../core/text";
 import { rarityName } from "../core/tier-look";
@@ -12,7 +13,7 @@ import { equippedSkillPetBonus, skillPetExtraChance } from "../pets/skill-pets";
 import { getPetGatheringSpeed, wornPet } from "../pets/worn-pet";
 import { getCommunityBonuses } from "../world/community";
 import { getWeatherBonuses } from "../world/weather";
-import { isCombat, isProduction, paceOf } from "./training";
+import { isCombat, paceOf } from "./training";
 
 /** A factor below this would read as 1. */
 const LEAST_FACTOR = 1.001;
@@ -52,7 +53,7 @@ function petFinds(skill: SkillId): string | false {
 /** All that helps the player train a skill now, from one source each, and what comes of it. */
 export function bonusChips(skill: SkillId): string[] {
   const gathers = isGathering(skill);
-  const produces = isProduction(skill);
+  const produces = isMaking(skill);
   const prays = skill === "divinity";
   const steals = skill === "thieving";
   const prayer = getPrayerBonuses();

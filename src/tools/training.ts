@@ -1,7 +1,7 @@
 import { getGatheringSpeed, getProductionSpeed, getXPMultiplier } from "../bonuses/multipliers";
 import { BONE_TYPES } from "../content/divinity";
 import { GATHERING } from "../content/gathering";
-import { MAKING_SKILLS, type MakingSkill, RECIPES, STEPS } from "../content/making";
+import { isMaking, MAKING_SKILLS, type MakingSkill, RECIPES, STEPS } from "../content/making";
 import { THIEVING } from "../content/thieving";
 import { HOUR_MS } from "../core/clock";
 import { game } from "../core/game";
@@ -62,8 +62,6 @@ const METHODS: { readonly [Skill in SkillId]?: readonly Method[] } = {
 
 export const getCalMethods = (skill: SkillId): readonly Method[] => METHODS[skill] ?? [];
 
-export const isProduction = (skill: SkillId): boolean => skill in RECIPES;
-
 /** Whole XP in an hour of an action. */
 export const xpHr = (xp: number, ms: number): number => (ms > 0 ? Math.round((xp * HOUR_MS) / ms) : 0);
 
@@ -82,7 +80,7 @@ export interface Pace {
 export const paceOf = (skill: SkillId): Pace => ({
   skill,
   xp: getXPMultiplier(isCombat(skill) ? "combat" : "gathering", skill),
-  speed: isGathering(skill) ? getGatheringSpeed(skill) : isProduction(skill) ? getProductionSpeed() : 1,
+  speed: isGathering(skill) ? getGatheringSpeed(skill) : isMaking(skill) ? getProductionSpeed() : 1,
   luck: skill === "thieving" ? bonusWithoutPet() + petSuccess() : 0,
 });
 
