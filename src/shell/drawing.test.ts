@@ -1,16 +1,19 @@
 import { expect, test, vi } from "vitest";
 import { lateGame } from "../../test/late-game";
-import { enterWeek } from "../bosses/fake-week";
+import { enterWeek, WEEK } from "../bosses/fake-week";
+import { swbState } from "../bosses/skill-boss";
+import { WEEK_MS } from "../core/clock";
 import { windows } from "../core/fake-dialogs";
-import { _freshDefaults, type Game, replaceGame } from "../core/game";
+import { _freshDefaults, type Game, game, replaceGame } from "../core/game";
 import { enterTab, screen } from "../core/screen";
 import { runCall } from "../core/taps";
 import type { TabId } from "../core/types";
 import { showOfflineModal } from "../offline/report.screen";
 import { newOfflineResults } from "../offline/results";
+import { town } from "../town/view";
 import { updateStatusBanner } from "./banner";
 import { updateHeader } from "./header";
-import { tabScreens } from "./tabs";
+import { settleTab, tabScreens } from "./tabs";
 
 vi.mock("../core/dialogs", async (original) => ({
   ...(await original<object>()),
@@ -112,4 +115,18 @@ test.each<[string, () => Game]>([
   }
   expect(wrong).toEqual([]);
   expect(found.size).toBeGreaterThan(80);
+});
+
+test("what a tab shows is up to date when it opens", async () => {
+  const { device } = await enterWeek();
+  Object.assign(swbState(), { dmg: 500, att: 1 });
+  expect(game.quests.daily).toEqual([]);
+  town.vaelSubView = "guild";
+  enterTab("vael");
+  settleTab();
+  expect(game.quests.daily.length).toBeGreaterThan(0);
+  device.pass(WEEK_MS);
+  enterTab("skillboss");
+  settleTab();
+  expect(game.skillBoss).toMatchObject({ week: WEEK + 1, dmg: 0, pendingDmg: 500 });
 });
