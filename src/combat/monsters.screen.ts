@@ -69,7 +69,7 @@ const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
     ${renderLootTable(monster)}
     <div id="fight-btn-container">
       <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
-        ${fighting ? tUI("Fighting...") : `${tUI("Fight")} ${tMon(monster.name)}`}</button>
+        ${fighting ? tUI("Fighting...") : _fill(tUI("Fight {0}"), tMon(monster.name))}</button>
     </div>
   </div>`;
 

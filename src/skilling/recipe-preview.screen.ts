@@ -21,7 +21,7 @@ import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
-import { sayShort, xp } from "./skill-rows.screen";
+import { sayShort, seconds, xp } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
 import { shortOf, unitsPossible } from "./yields";
 
@@ -146,7 +146,6 @@ export function showRecipePreview(
   const gear = EQUIPMENT[outputName];
   const potion = POTIONS[outputName];
   const units = canMake ? unitsPossible(recipe.input) : 0;
-  const seconds = (getAdjProductionTime(recipe.time) / 1000).toFixed(2);
   const text = locked ? tMisc("Locked") : canMake ? tMisc("Craft") : tMisc("Need mats");
   const call = !locked && canMake ? tap(craft, starter, recipeName) : "disabled";
   show(outputName, gear?.rune ? PURPLE : null, [
@@ -157,7 +156,7 @@ export function showRecipePreview(
     label(tMisc("Recipe")),
     box([
       Object.entries(recipe.input).map(([name, need]) => input(name, need)),
-      html`<div class="preview-foot">${xp(recipe.xp)} · ${seconds}s</div>`,
+      html`<div class="preview-foot">${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}</div>`,
     ]),
     gear?.rune && sacrifice(),
     locked && neededLevel(skill, recipe),

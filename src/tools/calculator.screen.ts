@@ -173,8 +173,8 @@ const levelField = (label: string, value: number, lowest: number, change: (text:
 
 /** A duration with one decimal, in its largest whole unit. */
 export function fmtMs(ms: number): string {
-  if (ms < MINUTE_MS) return `${(ms / 1000).toFixed(1)}s`;
-  return ms < HOUR_MS ? `${(ms / MINUTE_MS).toFixed(1)}m` : `${(ms / HOUR_MS).toFixed(1)}h`;
+  if (ms < MINUTE_MS) return (ms / 1000).toFixed(1) + tMisc("u_s");
+  return ms < HOUR_MS ? (ms / MINUTE_MS).toFixed(1) + tMisc("u_m") : (ms / HOUR_MS).toFixed(1) + tMisc("u_h");
 }
 
 const inputs = ({ method, actions }: Stretch): Markup[] =>

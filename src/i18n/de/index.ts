@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Skills", Combat: "Kampf", Items: "Inventar", Map: "Karte", Tools: "Extras", Account: "Konto" },
-  ui: { Fight: "Kämpfen", "Fighting...": "Im Kampf...", "Max Level": "Max. Stufe" },
+  ui: { "Fight {0}": "Kämpfen: {0}", "Fighting...": "Im Kampf...", "Max Level": "Max. Stufe" },
   backTo: (place) => `Zurück zu ${place}`,
   goTo: (place) => `Zu ${place}`,
   equipSlot: (slot) => `${slot} ausrüsten`,

@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Destrezas", Combat: "Combate", Items: "Objetos", Map: "Mapa", Tools: "Extras", Account: "Cuenta" },
-  ui: { Fight: "Luchar", "Fighting...": "Luchando...", "Max Level": "Nivel máx." },
+  ui: { "Fight {0}": "Luchar: {0}", "Fighting...": "Luchando...", "Max Level": "Nivel máx." },
   backTo: (place) => `Volver a ${place}`,
   goTo: (place) => `Ir a ${place}`,
   equipSlot: (slot) => `Equipar ${slot}`,

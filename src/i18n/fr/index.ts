@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Talents", Combat: "Combat", Items: "Objets", Map: "Carte", Tools: "Outils", Account: "Compte" },
-  ui: { Fight: "Combattre", "Fighting...": "En combat...", "Max Level": "Niveau max" },
+  ui: { "Fight {0}": "Combattre : {0}", "Fighting...": "En combat...", "Max Level": "Niveau max" },
   backTo: (place) => `Retour à ${place}`,
   goTo: (place) => `Aller à ${place}`,
   equipSlot: (slot) => `Équiper : ${slot}`,

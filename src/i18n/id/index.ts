@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Skill", Combat: "Tempur", Items: "Item", Map: "Peta", Tools: "Alat", Account: "Akun" },
-  ui: { Fight: "Bertarung", "Fighting...": "Bertarung...", "Max Level": "Level Maks" },
+  ui: { "Fight {0}": "Bertarung lawan {0}", "Fighting...": "Bertarung...", "Max Level": "Level Maks" },
   backTo: (place) => `Kembali ke ${place}`,
   goTo: (place) => `Ke ${place}`,
   equipSlot: (slot) => `Pakai ${slot}`,

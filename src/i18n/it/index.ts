@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Abilità", Combat: "Combatti", Items: "Oggetti", Map: "Mappa", Tools: "Utilità", Account: "Account" },
-  ui: { Fight: "Combatti", "Fighting...": "In combattimento...", "Max Level": "Livello Massimo" },
+  ui: { "Fight {0}": "Combatti: {0}", "Fighting...": "In combattimento...", "Max Level": "Livello Massimo" },
   backTo: (place) => `Torna a ${place}`,
   goTo: (place) => `Vai a ${place}`,
   equipSlot: (slot) => `Equipaggia ${slot}`,

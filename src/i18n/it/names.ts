@@ -44,7 +44,7 @@ export default {
   tags: {
     Gathering: "Raccolta",
     Production: "Produzione",
-    Combat: "Combattimento",
+    Combat: "Combatti­mento",
     Divinity: "Divinità",
     Thieving: "Furto",
     Other: "Altro",

@@ -28,7 +28,7 @@ export default {
     "Cloud save failed: permission denied. Check the cloud database's access rules.":
       "Salvataggio nel cloud non riuscito: permesso negato. Controlla le regole di accesso del database nel cloud.",
     "Your attempt was reserved after all. Start it when you are ready.":
-      "Il tuo tentativo era stato prenotato. Inizialo quando vuoi.",
+      "Il tuo tentativo risulta comunque registrato. Inizialo quando vuoi.",
     "No attempts left this week.": "Nessun tentativo rimasto questa settimana.",
     "Ashlyn overwhelmed you. Your damage still counts.": "Ashlyn ti ha sopraffatto. I tuoi danni contano comunque.",
     "Attempt complete.": "Tentativo completato.",
@@ -94,11 +94,11 @@ export default {
     "Please wait {0}s before saving again": "Attendi {0}s prima di salvare di nuovo",
     "Please wait {0}s before loading again": "Attendi {0}s prima di caricare di nuovo",
     "{0} received.": "Hai ricevuto: {0}.",
-    "No {0} this time. The roll was {1}%": "Niente {0} stavolta. Il tiro era al {1}%",
-    "No chest this time. The roll was {0}% for a {1}": "Nessun forziere stavolta. Il tiro era al {0}% per {1}",
+    "No {0} this time. The roll was {1}%": "Stavolta niente {0}. La probabilità era del {1}%",
+    "No chest this time. The roll was {0}% for a {1}": "Stavolta nessun forziere. Probabilità per {1}: {0}%",
     "The weather shifted: {0}": "Il meteo è cambiato: {0}",
     "You have a stronger {0} active!": "C'è già un effetto più forte attivo: {0}!",
-    "{0}: {1} active": "{0}: attivo per {1}",
+    "{0}: {1} active": "{0}: effetto attivo per {1}",
     "{0}: {1} left": "{0}: ancora {1}",
     "{0} wore off": "{0}: effetto terminato",
     "No {0} in inventory": "Non presente nell'inventario: {0}",
@@ -128,7 +128,7 @@ export default {
     "Equipped best {0} gear!": "Indossato il miglior equipaggiamento: {0}!",
     "{0} gear equipped": "Attrezzatura indossata: {0}",
     "No {0} yet - craft it in the Skilling section of Crafting":
-      "Ti manca {0} - lo crei in Artigianato, alla voce Mestieri",
+      "Ti manca: {0}. Si crea in Artigianato, alla voce Mestieri",
     "Requires {0} level {1}": "Richiede {0} al livello {1}",
     "Equipped {0}{1}": "Equipaggiato: {0}{1}",
     "{0} {1} equipped!": "Equipaggiato: {1} ({0})!",

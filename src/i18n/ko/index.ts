@@ -33,7 +33,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "스킬", Combat: "전투", Items: "아이템", Map: "지도", Tools: "도구", Account: "계정" },
-  ui: { Fight: "싸우기", "Fighting...": "전투 중...", "Max Level": "최대 레벨" },
+  ui: { "Fight {0}": "싸우기: {0}", "Fighting...": "전투 중...", "Max Level": "최대 레벨" },
   backTo: (place) => `${place}${_koRo(place)} 돌아가기`,
   goTo: (place) => `${place}${_koRo(place)} 이동`,
   equipSlot: (slot) => `${slot} 장착`,

@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Zdolności", Combat: "Walka", Items: "Ekwipunek", Map: "Mapa", Tools: "Dodatki", Account: "Konto" },
-  ui: { Fight: "Walcz", "Fighting...": "Walka...", "Max Level": "Maks. poziom" },
+  ui: { "Fight {0}": "Walcz: {0}", "Fighting...": "Walka...", "Max Level": "Maks. poziom" },
   backTo: (place) => `Powrót: ${place}`,
   goTo: (place) => `Przejdź: ${place}`,
   equipSlot: (slot) => `Załóż: ${slot}`,

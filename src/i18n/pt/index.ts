@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Perícias", Combat: "Combate", Items: "Itens", Map: "Mapa", Tools: "Extras", Account: "Conta" },
-  ui: { Fight: "Lutar", "Fighting...": "Lutando...", "Max Level": "Nível máximo" },
+  ui: { "Fight {0}": "Lutar: {0}", "Fighting...": "Lutando...", "Max Level": "Nível máximo" },
   backTo: (place) => `Voltar a ${place}`,
   goTo: (place) => `Ir para ${place}`,
   equipSlot: (slot) => `Equipar ${slot}`,

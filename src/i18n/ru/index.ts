@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "Навыки", Combat: "Бой", Items: "Предметы", Map: "Карта", Tools: "Справка", Account: "Аккаунт" },
-  ui: { Fight: "В бой", "Fighting...": "Бой идёт...", "Max Level": "Макс. уровень" },
+  ui: { "Fight {0}": "В бой: {0}", "Fighting...": "Бой идёт...", "Max Level": "Макс. уровень" },
   backTo: (place) => `Назад: ${place}`,
   goTo: (place) => `Перейти: ${place}`,
   equipSlot: (slot) => `Надеть: ${slot}`,

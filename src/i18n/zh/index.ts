@@ -32,7 +32,7 @@ export default {
   ...tutorial,
   ...weather,
   nav: { Skills: "技能", Combat: "战斗", Items: "物品", Map: "地图", Tools: "工具", Account: "账号" },
-  ui: { Fight: "开战", "Fighting...": "战斗中...", "Max Level": "满级" },
+  ui: { "Fight {0}": "开战：{0}", "Fighting...": "战斗中...", "Max Level": "满级" },
   backTo: (place) => `返回${place}`,
   goTo: (place) => `前往${place}`,
   equipSlot: (slot) => `装备${slot}`,
