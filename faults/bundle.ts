@@ -10,19 +10,27 @@ const here = dirname(fileURLToPath(import.meta.url));
 /** Starts a page; what it writes to its console goes to `say`. */
 export type NewPage = (say: (line: string) => void) => PageCode;
 
+/** What stands in the place of files that a page in a story can do without. */
+const STAND_INS = {
+  // Its device is handed over when it starts.
+  "/platform/browser.ts":
+    "export const browserDevice = () => ({ clock: { deviceNow: () => 0, monotonicNow: () => 0 } });",
+  // Records are written all the time, and most of a new one is the text of its quests.
+  "/quests/sets.ts": `
+    import { game } from "../core/game";
+    export const initDailyQuests = () => void (game.quests.daily = ["dyn_1"]);
+    export const initWeeklyQuests = () => void (game.quests.weekly = ["wdyn_1"]);`,
+};
+
 /** Gives a function that runs the game's modules from scratch, each time with a state of their own. Tables are shared. */
 export async function pageFactory(): Promise<NewPage> {
   const output = (await build({
     configFile: false,
     logLevel: "error",
-    // A page without a browser around it: its device is handed over when it starts.
     plugins: [
       {
-        name: "no-browser",
-        load: (id) =>
-          id.endsWith("/platform/browser.ts")
-            ? "export const browserDevice = () => ({ clock: { deviceNow: () => 0, monotonicNow: () => 0 } });"
-            : null,
+        name: "stand-ins",
+        load: (id) => Object.entries(STAND_INS).find(([file]) => id.endsWith(file))?.[1],
       },
     ],
     build: {

@@ -254,12 +254,19 @@ export class SimDevice {
       .start(
         page.platform(),
         () => this.world.now,
-        ({ time, xp }) => this.told.push({ time, xp, from: this.world.now, to: Number.POSITIVE_INFINITY, read: false }),
+        (report) => this.tell(report),
       )
       .then(
         () => this.page === page && this.live(),
         (error) => this.world.say(`${this.name} START FAILED ${error.stack}`),
       );
+  }
+
+  /** The player gets to see a report. */
+  private tell({ time, xp }: OfflineResults): void {
+    const { now } = this.world;
+    if ((this.told.at(-1)?.to ?? 0) > now) this.faults.push("unread: a report took the place of another one");
+    this.told.push({ time, xp, from: now, to: Number.POSITIVE_INFINITY, read: false });
   }
 
   /** Live play counts up to now. */
@@ -356,9 +363,11 @@ export class SimDevice {
     const { page, uid, world } = this;
     if (!page || !uid || !this.isUsed) return;
     const asked = world.now;
-    const copy = treeAt(this.server.tree, ["saves", uid, "timestamp"]);
-    // The copy was made before it arrived.
-    if (await page.code.loadByHand()) this.givenUp.push([Number(copy) - LONG_WAY, asked + LONG_WAY]);
+    const copy = treeAt(this.server.tree, ["saves", uid]);
+    const played = Object.values(Object(treeAt(copy, ["game", "chronicle", "played"])));
+    // The copy was made before it arrived, and a dead line may have kept it for long.
+    const made = Math.min(Number(treeAt(copy, ["timestamp"])) - LONG_WAY, Number(Object(played.at(-1))[1] ?? 0));
+    if (await page.code.loadByHand()) this.givenUp.push([made, asked + LONG_WAY]);
   }
 
   /** Begins anew, but may not wait as long as that takes. */

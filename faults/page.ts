@@ -146,6 +146,17 @@ export async function start(device: Device, now: () => number, told: (results: O
   }
 }
 
+/** Every game completes a quest that no other one has: it is named for the player and for when the game began. */
+function completeOwnQuest(): void {
+  const { completed } = game.quests;
+  const quest = `${who()} ${chronicle().begun}`;
+  if (!completed.includes(quest)) completed.push(quest);
+}
+
+/** Whose quests this game has done, and when the games began that they are from. */
+export const questsDone = (): [owner: string, begun: number][] =>
+  game.quests.completed.map((quest) => quest.split(" ")).map(([owner = "", begun]) => [owner, Number(begun)]);
+
 const running = (): boolean => hasGame() && saveState.startupDone;
 
 /**
@@ -161,6 +172,7 @@ export function live(from: number, to: number, shown: boolean): string | null {
   const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;
   else if (to > from) record.played.push([from, to, who()]);
+  if (who() !== "nobody") completeOwnQuest();
   game.skills[atWork()] += (to - from) / 1000;
   if (to - from > 30_000) saveGame();
   return who();
@@ -186,12 +198,12 @@ export const heartbeat = (): void => {
   if (running()) liveOn();
 };
 
-/** The player begins something else, or stops what runs. */
-export function begin(doing: keyof typeof DOINGS | null): void {
-  if (!running()) return;
+/** The player begins something else, or stops what runs. Tells what goes on then. */
+export function begin(doing: keyof typeof DOINGS | null): SkillId {
   if (doing) DOINGS[doing]();
   else if (fight.currentFight) fleeFight();
   else if (run.currentAction) stopAction();
+  return atWork();
 }
 
 export const loadByHand = loadCloudSave;

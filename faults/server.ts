@@ -1,6 +1,6 @@
 import published from "../src/platform/access-rules.json";
 import type { CloudDatabase } from "../src/platform/cloud";
-import { fillIn, fromTree, keysOf, type Tree, toTree, treeAt, withTreeAt } from "../src/platform/local-tree";
+import { fillIn, fromTree, isWritten, keysOf, type Tree, toTree, treeAt, withTreeAt } from "../src/platform/local-tree";
 import { accessRules } from "../src/platform/rules";
 import type { World } from "./world";
 
@@ -198,7 +198,7 @@ export class Line {
           } catch (error) {
             if (!(error instanceof CutOff)) throw error;
             const value = await read(path);
-            if (JSON.stringify(value) === JSON.stringify(tree)) return { committed: true, value: fromTree(value) };
+            if (isWritten(tree, value)) return { committed: true, value: fromTree(value) };
           }
         }
       },

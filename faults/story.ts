@@ -76,7 +76,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   let [hand] = devices as [SimDevice];
   world.say(`plot ${JSON.stringify(plot)}`);
 
-  const acts: [weight: number, name: string, act: () => void][] = [
+  const acts: [weight: number, name: string, act: () => void | Promise<void>][] = [
     [6, "opens the game", () => hand.open()],
     [3, "puts it away", () => hand.show(false)],
     [1, "closes it", () => hand.end("closed")],
@@ -84,6 +84,25 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     [1, "has its page stopped", () => hand.freeze()],
     [1, "reloads", () => hand.reload()],
     [2, "has its report closed", () => hand.closeReport()],
+    [
+      2,
+      "is left for a moment",
+      async () => {
+        hand.show(false);
+        await world.pass(world.span(200, 5 * SECOND));
+        hand.open();
+      },
+    ],
+    [
+      2,
+      "gets a glance",
+      async () => {
+        hand.open();
+        await world.pass(world.span(200, 5 * SECOND));
+        hand.show(false);
+        if (world.chance(0.5)) hand.freeze();
+      },
+    ],
   ];
   const use = (run: (code: PageCode) => void): void => {
     hand.live();
@@ -91,14 +110,63 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     hand.live();
   };
   if (plot.switches) {
-    for (const doing of ["mining", "woodcutting", "attack", null] as const)
-      acts.push([doing ? 1 : 0.3, `begins ${doing ?? "nothing"}`, () => use((code) => code.begin(doing))]);
+    for (const doing of ["mining", "woodcutting", "attack", null] as const) {
+      const begin = (): void =>
+        use((code) => {
+          const does = code.begin(doing);
+          if (doing && does !== doing) faults.push(`not begun: ${doing}, but ${does} goes on`);
+        });
+      acts.push(
+        [doing ? 1 : 0.3, `begins ${doing ?? "nothing"}`, begin],
+        [
+          0.5,
+          `is opened for ${doing ?? "nothing"}`,
+          async () => {
+            hand.open();
+            await world.pass(world.span(50, 2 * SECOND));
+            begin();
+          },
+        ],
+      );
+    }
   }
   if (plot.stalls) {
     acts.push([1, "stands still in sight", () => hand.stall()], [1, "goes on", () => hand.unstall()]);
   }
   if (plot.loads) acts.push([1, "loads the copy", () => void hand.loadByHand()]);
-  if (plot.resets) acts.push([0.5, "is reset", () => void hand.reset(world.span(SECOND, HOUR))]);
+  if (plot.loads && plot.accounts > 1)
+    acts.push([
+      1,
+      "loads the copy while another page changes the account",
+      async () => {
+        void hand.loadByHand();
+        await world.pass(world.span(10, SECOND));
+        hand.switchAccount(world.pick(accounts));
+      },
+    ]);
+  if (plot.resets)
+    acts.push(
+      [0.5, "is reset", () => void hand.reset(world.span(SECOND, HOUR))],
+      [
+        0.5,
+        "is opened to be reset",
+        async () => {
+          hand.open();
+          await world.pass(world.span(50, 3 * SECOND));
+          void hand.reset(world.span(SECOND, HOUR));
+        },
+      ],
+    );
+  if (plot.resets && plot.network)
+    acts.push([
+      0.5,
+      "loses the network over a reset",
+      async () => {
+        void hand.reset(world.span(SECOND, MINUTE));
+        await world.pass(world.span(20, SECOND));
+        hand.setOnline(false);
+      },
+    ]);
   if (plot.deletions && plot.devices === 1 && plot.accounts === 1)
     acts.push(
       [1, "has its account deleted", () => void hand.leaveForGood()],
@@ -142,7 +210,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   for (let i = 0; i < steps; i++) {
     const [, name, act] = world.weigh(acts);
     world.say(`${hand.name} ${name}`);
-    act();
+    await act();
     await world.pass(hand.shown ? world.span(50, 20 * MINUTE) : world.span(50, 6 * HOUR));
   }
 
@@ -270,10 +338,13 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
   const { granted, played, begun, counts, did } = chronicleOf(game);
+  const resetAt = Math.max(...devices.map((device) => device.resetAt[uid] ?? 0));
+  for (const [owner, since] of hand.page?.code.questsDone() ?? [])
+    if (owner !== uid || since < resetAt - SLACK)
+      faults.push(`quests of another game: one that ${owner} began at ${asText([since, since])}`);
   // Live play may go on while another account's game is still here; nobody is paid for it then.
   for (const [, to, who] of [...granted, ...played.filter(([, , who]) => who !== "nobody")])
     if (who !== uid) faults.push(`another account's: ${uid} holds what ${who} earned until ${asText([to, to])}`);
-  const resetAt = Math.max(...devices.map((device) => device.resetAt[uid] ?? 0));
   if (begun < resetAt - SLACK) faults.push(`back after a reset: a game begun at ${asText([begun, resetAt])}`);
 
   const here = played.map(([from, to]): Span => [from, to]);
@@ -328,13 +399,16 @@ function wrongWork(granted: Chronicle["granted"], away: readonly Span[], did: Ch
 }
 
 /** The player reads of every grant once, unless a newer report took its place before it could be shown. */
-function untold(granted: Chronicle["granted"], { told, ends }: SimDevice): string[] {
+function untold(granted: Chronicle["granted"], { told, ends, played }: SimDevice): string[] {
+  const seen = (from: number, to: number): number =>
+    length(played.map(([begun, end]): Span => [Math.max(begun, from), Math.max(begun, from, Math.min(end, to))]));
   return granted.flatMap(([span, to, , skill], i) => {
     const text = asText([to - span, to]);
     const reports = told.filter(({ time }) => time === span);
     const next = granted[i + 1]?.[1] ?? Number.POSITIVE_INFINITY;
     const replaced =
       ends.some((end) => end > to && end < to + SLACK) ||
+      seen(to, next) < SLACK ||
       told.some((open) => open.from < to + SLACK && open.to > to && (open.to > next || !open.read));
     if (!reports.length) return span > MINUTE && !replaced ? [`never told: ${text}`] : [];
     if (reports.length > granted.filter(([time]) => time === span).length) return [`told twice: ${text}`];

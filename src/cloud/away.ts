@@ -29,7 +29,7 @@ const state = {
   _sawRealLeave: false,
   /** Device time at which the page was hidden; null while it isn't, or once the return was noticed. */
   _hiddenAt: null as number | null,
-  /** One more at every leave: what was sent before it settles nothing after it. */
+  /** One more at every leave, and with every other game: what was sent before it settles nothing after it. */
   _leaveEpoch: 0,
 
   // what is owed
@@ -133,9 +133,10 @@ export function forgetOwedTime(): void {
   state._owedActSnap = null;
 }
 
-/** Another account may play next: what is known of this one's time away goes. */
+/** Another account or another game comes next: what is known of this one's time away goes, and nothing of it is paid. */
 export function forgetTimeAway(): void {
   forgetOwedTime();
+  state._leaveEpoch++;
   state._fgReadRetries = 0;
   state._lastProcessedBgTime = null;
 }

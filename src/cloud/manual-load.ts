@@ -11,10 +11,12 @@ import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
 import { attempt } from "../world/weekly-bosses";
+import { timeAway } from "./away";
 import { _localSaveOwner, _markCloudLoaded } from "./gate";
 import { isSameGame, mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
 import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
 import { _netTimeout, messageOf } from "./net";
+import { resetsOf } from "./record";
 import { secondsToWait } from "./save";
 import { cloudEvents, session } from "./session";
 
@@ -48,6 +50,8 @@ export async function loadCloudSave(): Promise<boolean> {
       notify(tN("No cloud save found"), "info");
       return false;
     }
+    // Another game has been begun since it was read.
+    if (resetsOf(Object(Object(stored).game)) < resetsOf(game)) return false;
     take(stored, uid);
   } catch (error) {
     console.error("Cloud load error:", error);
@@ -61,6 +65,8 @@ export async function loadCloudSave(): Promise<boolean> {
   }
   notify(tN("Cloud save loaded!"), "success");
   render();
+  // The copy may be of a leave. What it owes is paid now, and not with whatever the player does until the next one.
+  timeAway.retryReturn();
   return true;
 }
 

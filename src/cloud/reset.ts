@@ -9,15 +9,16 @@ import { platform } from "../platform/platform";
 import { forgetTimeAway } from "./away";
 import { _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame } from "./load";
-import { forCloud, resetsOf, versionOf } from "./record";
+import { type CloudGame, forCloud, resetsOf, versionOf } from "./record";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";
 
-/** What a new game has to know of the one before it. */
+/** What a new game has to know of the one before it: what was owed belonged to that one. */
 type Past = Pick<Game, "resets" | "lastGrantedEnd" | "leftAtServerEst">;
 
-/** What was owed belonged to the old game, and the time from now on counts as play until the player leaves. */
-function paidUntilNow(resets: number): Past {
+/** Without an account the time from now on counts as play until the player leaves. */
+function pastHere(): Past {
+  const resets = resetsOf(game);
   if (!serverClock.confirmed) return { resets };
   const now = Math.floor(serverNow());
   return { resets, lastGrantedEnd: now, leftAtServerEst: now };
@@ -25,19 +26,18 @@ function paidUntilNow(resets: number): Past {
 
 /** Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent. */
 async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
-  let past: Past = {};
   // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
   const { committed, value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
     if (!wanted()) return undefined;
     gate.copyGoes = true;
-    past = {
-      ...paidUntilNow(Math.max(resetsOf(game), resetsOf(Object(Object(current).game))) + 1),
-      leftAtServerEst: null,
-    };
-    const fresh: Game = { ..._freshDefaults(), ...past, ownerUid: uid, lastSave: deviceNow() };
-    return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: forCloud(fresh) };
+    const resets = Math.max(resetsOf(game), resetsOf(Object(Object(current).game))) + 1;
+    const fresh: Game = { ..._freshDefaults(), resets, ownerUid: uid, lastSave: deviceNow() };
+    const copy = { ...forCloud(fresh), lastGrantedEnd: SERVER_TIME };
+    return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: copy };
   });
-  return committed ? { stored: value, past } : null;
+  if (!committed) return null;
+  const { resets = 0, lastGrantedEnd = 0 }: CloudGame = Object(Object(value).game);
+  return { stored: value, past: { resets, lastGrantedEnd } };
 }
 
 /**
@@ -48,7 +48,7 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
   const uid = session.isSignedIn ? session.currentUser?.uid : undefined;
   const wanted = (): boolean => stillAsked() && (!uid || session.currentUser?.uid === uid);
   try {
-    const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: paidUntilNow(resetsOf(game)) };
+    const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: pastHere() };
     if (!reset) return false;
     if (!wanted()) {
       // The answer was lost and came late: the game here goes on, and its next save takes the place back.

@@ -3,6 +3,7 @@ import { game } from "../core/game";
 import { loadGame, SAVE_KEY, saveGame } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { _localSaveOwner } from "./gate";
+import { removeLeftovers } from "./load";
 
 /* Who shares a device with others may have played without a connection, and only this device knows of it. */
 
@@ -19,6 +20,7 @@ export function swapRecords(uid: string): boolean {
   stopActivity();
   storeText(SAVE_KEY, kept);
   forgetKept(uid);
+  removeLeftovers();
   loadGame();
   game.ownerUid = uid;
   return true;

@@ -1,6 +1,7 @@
 import {
   anchorPath,
   countFailures,
+  forgetOwedActivity,
   forgetOwedTime,
   keepOwedActivity,
   leaveOwed,
@@ -87,9 +88,13 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
   }
   const results = grant(anchor, span, back);
   if (results) parkReport(results);
-  forgetOwedTime();
-  if (anchor === null) void saveToCloudSilent();
-  else void _persistThenClearAnchor(uid, anchor, entry === "start" ? "Init" : "ColdStart");
+  if (anchor === null) {
+    forgetOwedTime();
+    void saveToCloudSilent();
+  } else {
+    forgetOwedActivity();
+    void _persistThenClearAnchor(uid, anchor, entry === "start" ? "Init" : "ColdStart");
+  }
   return results;
 }
 

@@ -1,4 +1,4 @@
-import { noteLeave, noteLeft, notePlayed, owedLeave } from "../cloud/away";
+import { noteLeave, noteLeft, noteLeftAgain, notePlayed, owedLeave } from "../cloud/away";
 import { deviceNow, serverClock, serverNow } from "../core/clock";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
@@ -18,7 +18,7 @@ export function beat(): number {
   const gap = now - last.device;
   if (gap > FROZEN_MS) {
     noteLeave(true);
-    if (last.server && hasGame() && !owedLeave()) noteLeft(last.server);
+    if (last.server && hasGame()) (owedLeave() ? noteLeftAgain : noteLeft)(last.server);
   } else if (gap > 0 && platform.visible()) notePlayed(gap);
   last.device = now;
   last.server = serverClock.confirmed ? serverNow() : 0;

@@ -39,6 +39,18 @@ export function fillIn(tree: Tree, time: number, stored: Tree): Tree {
   );
 }
 
+/** Whether what is stored is what was written, with anything that the server may have filled in. */
+export function isWritten(written: Tree, stored: Tree): boolean {
+  if (!isMap(written)) return written === stored;
+  if (".sv" in written) return typeof stored === "number";
+  const keys = Object.keys(written);
+  return (
+    isMap(stored) &&
+    Object.keys(stored).length === keys.length &&
+    keys.every((key) => isWritten(treeAt(written, [key]), treeAt(stored, [key])))
+  );
+}
+
 /** Reads a value back. A map whose keys are whole numbers, at least half of them in use, comes as a list. */
 export function fromTree(tree: Tree): unknown {
   if (!isMap(tree)) return tree;

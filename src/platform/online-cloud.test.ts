@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, it } from "vitest";
+import { SERVER_TIME } from "./cloud";
 import { cloudContract } from "./cloud.contract";
 import { rulesContract } from "./rules.contract";
 import { serveCloud } from "./testing/online-cloud";
@@ -29,15 +30,25 @@ rulesContract("of a project", signedIn);
 
 it("lands every write once when the connection ends before the answer comes", async () => {
   const { cloud, uid } = await signedIn();
+  const [attempts, save] = [`worldboss_att/${uid}/2944`, `saves/${uid}`];
   const lost: string[] = [];
-  // The first transaction's write and the first update.
-  database.losesAnswer = ({ a }) => /^[pm]$/.test(a) && !lost.includes(a) && lost.push(a) > 0;
-  const attempts = `worldboss_att/${uid}/2944`;
+  // The first transaction at each path, and the first update.
+  database.losesAnswer = ({ a, b }) => {
+    const write = `${a} ${b.p}`;
+    return /^[pm]$/.test(a) && !lost.includes(write) && lost.push(write) > 0;
+  };
   const one = (current: unknown) => Number(current ?? 0) + 1;
   expect(await cloud.transact(attempts, one)).toEqual({ committed: true, value: 1 });
   expect(await cloud.transact(attempts, one)).toEqual({ committed: true, value: 2 });
-  await cloud.update({ [`saves/${uid}`]: "saved" });
-  expect([await cloud.read(attempts), await cloud.read(`saves/${uid}`), lost]).toEqual([2, "saved", ["p", "m"]]);
+  // The server fills in the time, and keeps no empty maps.
+  const copy = { timestamp: SERVER_TIME, game: { lastSave: 7, inv: {}, zone: null, unlocked: ["meadow"] } };
+  expect(await cloud.transact(save, (current) => (current ? undefined : copy))).toMatchObject({
+    committed: true,
+    value: { timestamp: expect.any(Number), game: { lastSave: 7 } },
+  });
+  await cloud.update({ [save]: "saved" });
+  expect([await cloud.read(attempts), await cloud.read(save)]).toEqual([2, "saved"]);
+  expect(lost).toEqual([`p /${attempts}`, `p /${save}`, "m /"]);
   database.losesAnswer = () => false;
 }, 15_000);
 

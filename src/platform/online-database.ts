@@ -14,16 +14,10 @@ import {
   update,
 } from "@firebase/database";
 import type { CloudDatabase } from "./cloud";
+import { isWritten, toTree } from "./local-tree";
 
 /** The client gives transactions up when the connection ends before their answer comes. */
 const isCutOff = (error: unknown): boolean => error instanceof Error && error.message === "disconnect";
-
-/** Values that were read back hold no functions, dates or the like. */
-const same = (a: unknown, b: unknown): boolean => {
-  if (typeof a !== "object" || typeof b !== "object" || !a || !b) return a === b;
-  const keys = Object.keys(a);
-  return keys.length === Object.keys(b).length && keys.every((key) => same(Reflect.get(a, key), Reflect.get(b, key)));
-};
 
 /** The shared database of the cloud project, as the account with this id reaches it. */
 export function onlineDatabase(app: FirebaseApp, uid: () => string | null): CloudDatabase {
@@ -89,7 +83,7 @@ export function onlineDatabase(app: FirebaseApp, uid: () => string | null): Clou
         // of that value a moment later.
         await new Promise((resolve) => setTimeout(resolve));
         const value = await read(path);
-        if (same(value, wanted)) return { committed: true, value };
+        if (isWritten(toTree(wanted), toTree(value))) return { committed: true, value };
       }
     },
     onClockOffset: (run) => void onValue(ref(database, ".info/serverTimeOffset"), (offset) => run(offset.val())),
