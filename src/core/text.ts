@@ -97,7 +97,8 @@ type PhraseTable =
   | "goalNotice"
   | "xpTo"
   | "signInTip"
-  | "sessionOf";
+  | "sessionOf"
+  | "inTier";
 
 export type ReportCategory = "Consumables" | "Tomes" | "Gear" | "Ammo" | "Materials" | "Food" | "Pets" | "Items";
 export type ReportVerb =
@@ -272,6 +273,9 @@ export const tSignInTip = phrase(
   (provider: Part) => `Tip: sign in with ${provider} later to save your progress across devices.`,
 );
 export const tSessionOf = phrase("sessionOf", (skill: Part) => `${skill} Session`);
+
+/** An item with the name of its tier. */
+export const tInTier = phrase("inTier", (tier: Part, item: Part) => `${tier} ${item}`);
 
 // ---- skills, slots and items
 

@@ -20,7 +20,7 @@ import { getRarityByTier } from "../core/rarity";
 import { switchTab } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tLabel, tMisc, tPetName, tPlace, tRarity, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tLabel, tMisc, tPetName, tPlace, tRarity, tSkill, tSlotLabel } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { after } from "../core/timers";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
@@ -186,7 +186,7 @@ function tieredRow(entry: Entry): Markup {
         picture: itemIcon(name, ICON_SIZE),
         name: inTier(tier, shownName(entry)),
         qty,
-        badge: worn ?? (better.has(name) && !slot ? tMisc("Better") : undefined),
+        badge: worn ? tSlotLabel(worn) : better.has(name) && !slot ? tMisc("Better") : undefined,
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
         call: more ? tap(toggleItemExpand, name) : undefined,
         arrow: more && html`<span class="tiers-arrow">${tiersArrow(open)}</span>`,
@@ -238,7 +238,7 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
     picture: itemIcon(name, ICON_SIZE),
     name: event ? inGradient(event.grad, shown) : colour ? inColour(colour, shown) : shown,
     qty,
-    badge: worn,
+    badge: worn && tSlotLabel(worn),
     lines: details(name),
     call: container ? tap(showContainerPreview, name) : undefined,
     actions: [
@@ -305,7 +305,7 @@ export function petRow({ name, qty }: Entry): Markup {
     picture: itemIcon(name, ICON_SIZE),
     name: tPetName(name),
     qty,
-    badge: worn ? "pet" : undefined,
+    badge: worn ? tMisc("Pet") : undefined,
     lines: [pet && colorizePetDesc(pet.desc.split("<br>")[0] ?? "")],
     actions: [worn ? unequipButton(tap(unequipPet)) : equipButton(tap(equipPet, name))],
   });

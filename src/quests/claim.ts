@@ -8,7 +8,7 @@ import { saveGame } from "../core/save";
 import { render, screen, updateHeader } from "../core/screen";
 import { type Tally, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN, tQ, tSkill, tXpLabel } from "../core/text";
-import { rarityName } from "../core/tier-look";
+import { tierName } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import { checkLevelUp } from "../skilling/level-ups";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked } from "../world/quest-lookup";
@@ -62,7 +62,7 @@ function grant(reward: ExtraReward): string {
   const { rarity } = reward as { rarity?: number };
   addItemWithRarity(name, 1, rarity ?? null);
   events.holdingsChanged.emit([name]);
-  return rarity ? `${rarityName(rarity)} ${shown}` : shown;
+  return rarity ? tierName(rarity, name) : shown;
 }
 
 /** Binds a spell for good. One that is bound already gives nothing more. */

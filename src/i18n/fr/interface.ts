@@ -43,7 +43,7 @@ export default {
     Buy: "Acheter",
     "Attempt ends in": "Fin de la tentative dans",
     Attempt: "Tentative",
-    "{0} set:": "Ensemble : {0}",
+    "{0} set:": "Ensemble {0} :",
     "+{0}% {1} speed": "+{0} % vitesse de {1}",
     "Next:": "Suivant :",
     Favorites: "Favoris",
