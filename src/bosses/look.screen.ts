@@ -42,8 +42,8 @@ export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[
   </div>`;
 
 /** A line with what it is about at the left and its value at the right. */
-export const bossFact = (label: Hole, value: Hole): Markup =>
-  html`<div class="boss-fact"><span>${label}</span><span>${value}</span></div>`;
+export const bossFact = (label: Hole, value: Hole, marks?: Markup): Markup =>
+  html`<div class="boss-fact" ${marks}><span>${label}</span><span>${value}</span></div>`;
 
 /** The pieces of the boss's set that are worn, and what they give by now. */
 export const setFact = (colour: string, label: string, pieces: number, bonus: string | null): Markup =>
@@ -85,6 +85,7 @@ export const bestAttempt = (dmg: number, chest: string, colour: string): Markup 
   bossFact(
     tMisc("Best attempt this week:"),
     html`${boldIn(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)}</small>`}`,
+    html`data-keep-clear`,
   );
 
 // ---- the attempt under way

@@ -6,7 +6,6 @@ import {
   _fill,
   curLang,
   getItemDisplay,
-  inSyllables,
   rich,
   setLang,
   tAttLeft,
@@ -70,16 +69,6 @@ test("a label has the colon of its language, once", () => {
   expect(new Set(shown())).toEqual(new Set(["Total : 5"]));
   setLang("zh");
   expect(new Set(shown())).toEqual(new Set(["Total：5"]));
-});
-
-test("names in Italian can be divided, and only theirs", () => {
-  const shown = (lang: string, name: string) => {
-    replaceGame({ ..._freshDefaults(), lang });
-    return inSyllables(name).replaceAll("\u00ad", "|");
-  };
-  expect(shown("it", "Spadone d'eonacciaio")).toBe("Spa|done d'eo|nac|ciaio");
-  expect(shown("it", "Tunica di marescaglia")).toBe("Tu|nica di ma|re|sca|glia");
-  expect(shown("en", "Aeonsteel Greatsword")).toBe("Aeonsteel Greatsword");
 });
 
 test("an item shows its translation, else its English rename, else its pet name, else itself", () => {

@@ -171,13 +171,6 @@ export const rich = (text: string, ...args: readonly Hole[]): Markup =>
 /** What stands between two words that the game joins itself. */
 export const _wordSp = (): string => (curLang() === "zh" ? "" : " ");
 
-/** Where Italian words may be divided: before a consonant or a group that begins a syllable, and within a double one. */
-const SYLLABLE_ENDS = /(\p{L}[aeiou](?=(?:s?[bcdfgpt][lr]?|[lmnrsvz])[aeiou]\p{L})|([b-z])(?=\2))/gu;
-
-/** A name for a narrow place. Not every browser divides Italian words by itself. */
-export const inSyllables = (name: string): string =>
-  curLang() === "it" ? name.replace(SYLLABLE_ENDS, "$1\u00ad") : name;
-
 const COLONS: Readonly<Partial<Record<Lang, string>>> = { fr: " : ", zh: "：" };
 
 /** A label in front of what it tells about, with the colon and the blank of the language. Its own colon may stand already. */

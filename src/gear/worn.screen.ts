@@ -6,8 +6,9 @@ import { game } from "../core/game";
 import { type Hole, html, inColour, type Markup, NOTHING } from "../core/markup";
 import { getRarityByTier, grown } from "../core/rarity";
 import { show } from "../core/show";
+import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, inSyllables, tMisc, tRarity, tSkill, tSlot } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
 import { type BetterGear, betterHeld } from "./best-gear";
@@ -104,7 +105,7 @@ function slotCell(slot: SlotId, better: boolean): Markup {
   return html`
     <button class="slot-cell filled" data-slot="${slot}" style="--tier:${rarity.color}" ${tap(showEquipDetails, slot)}>
       ${itemIcon(name, 64)}
-      <span class="slot-name" title="${tierName(tier, name)}">${inTier(tier, `[${tRarity(rarity.name).slice(0, 4)}] ${inSyllables(getItemDisplay(name))}`)}</span>
+      <span class="slot-name" title="${tierName(tier, name)}">${inTier(tier, cellText(`[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`))}</span>
       <span class="slot-stats">${gear ? statLine(gear, tier) : NOTHING}</span>
       ${left && html`<span class="slot-ammo">${left}</span>`}${better && rise()}
     </button>`;

@@ -13,6 +13,7 @@ import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
 import { refreshTab, type TabScreen } from "../core/screen";
 import { isOn, toggleSwitch } from "../core/switches";
+import { cellText } from "../core/syllables";
 import { tap, typed } from "../core/taps";
 import { _fill, tCombatStyle, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { oncePainted } from "../core/timers";
@@ -41,7 +42,7 @@ const openLog = (): void => events.logWanted.emit();
 const myStats = (): Markup => html`
     <div class="card my-stats">
       <div class="stats-head">
-        <h2>${tMisc("My Stats")}</h2>
+        <h2>${cellText(tMisc("My Stats"))}</h2>
         ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 18)}${tPlace("Museum")}</button>`}
         <button class="to-town" ${tap(openLog)}>${icon("adventure_log", 18)}${tMisc("Adventure Log")}</button>
         <button class="round-btn" title="${tMisc("Stat Abbreviations")}" aria-label="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>

@@ -19,6 +19,7 @@ import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { switchTab } from "../core/screen";
 import { show } from "../core/show";
+import { rowText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tLabel, tMisc, tPetName, tPlace, tRarity, tSkill, tSlotLabel } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
@@ -230,7 +231,7 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
   const lockable = _isLockableAmmo(name);
   const container = name in OPENABLES;
   const colour = NAME_COLORS[section];
-  const shown = getItemDisplay(name);
+  const shown = rowText(getItemDisplay(name));
   const accent = _containerAccent(name);
   return row({
     item: name,

@@ -167,6 +167,7 @@ const draw = (b: Banner): Markup => html`
     <span class="status-picture">${b.picture}</span>
     <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
     <span class="status-detail">${b.detail}</span>
+    <div id="banner-gains" data-host></div>
     <div class="status-track"><div id="status-prog" style="translate:${fillTo(b.percent)};background:${b.colour}"></div></div>
     ${b.end}
   </div>`;

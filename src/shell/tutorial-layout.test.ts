@@ -9,6 +9,10 @@ test("leaves only the target free and puts the bubble where there is room", () =
     [0, 294, 94, 52],
     [186, 294, 214, 52],
   ]);
-  expect(bubblePlace(hole, 400, 800)).toEqual({ left: 94, top: 358 });
-  expect(bubblePlace(grow({ left: 300, top: 700, width: 80, height: 40 }), 400, 800)).toEqual({ left: 144, top: 564 });
+  expect(bubblePlace(hole, 400, 800, 100)).toEqual({ left: 94, top: 358 });
+  const low = grow({ left: 300, top: 700, width: 80, height: 40 });
+  expect(bubblePlace(low, 400, 800, 100)).toEqual({ left: 144, top: 564 });
+  const lower = grow({ left: 300, top: 620, width: 80, height: 40 });
+  expect(bubblePlace(lower, 400, 800, 100)).toEqual({ left: 144, top: 678 });
+  expect(bubblePlace(lower, 400, 800, 140)).toEqual({ left: 144, top: 462 });
 });

@@ -7,7 +7,10 @@ export interface Box {
 
 const HOLE_ROOM = 6;
 const BUBBLE_WIDTH = 248;
-const BUBBLE_ROOM = 120;
+/** A bubble of two lines needs so much below the hole, and above it. */
+const ROOM_BELOW = 120;
+const ROOM_ABOVE = 130;
+const GAP = 12;
 
 const box = (left: number, top: number, width: number, height: number): Box => ({
   left,
@@ -40,11 +43,14 @@ export function masksAround(hole: Box, width: number, height: number): [Box, Box
   ];
 }
 
-/** The bubble stands below the hole, or above it where there is no room. */
-export const bubblePlace = (hole: Box, width: number, height: number): { left: number; top: number } => {
+/** The bubble, `high` as its text makes it, stands below the hole, or above it where there is no room. */
+export const bubblePlace = (hole: Box, width: number, height: number, high: number): { left: number; top: number } => {
   const below = hole.top + hole.height;
   return {
     left: Math.min(Math.max(8, hole.left), width - BUBBLE_WIDTH - 8),
-    top: below + BUBBLE_ROOM < height ? below + 12 : Math.max(8, hole.top - 130),
+    top:
+      below + Math.max(ROOM_BELOW, high + GAP) < height
+        ? below + GAP
+        : Math.max(8, hole.top - Math.max(ROOM_ABOVE, high + GAP)),
   };
 };

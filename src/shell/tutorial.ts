@@ -118,8 +118,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
       const room = inside.closest(".modal")?.getBoundingClientRect();
       if (room && inside.getBoundingClientRect().bottom > room.bottom) inside.scrollIntoView({ block: "nearest" });
       const seen = inside.getBoundingClientRect();
-      const bubble = bubblePlace(grow(seen), ...size);
-      draw(overlay, { masks: [], ring: grow(seen, 5), text: step.text, bubble, over: "a dialog" });
+      draw(overlay, { masks: [], ring: grow(seen, 5), text: step.text, hole: grow(seen), over: "a dialog" });
     }
     return;
   }
@@ -127,7 +126,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
   const { target, scene, text, scroll } = lightOf(step);
   if (!target) {
     const whole: Box = { left: 0, top: 0, width: size[0], height: size[1] };
-    draw(overlay, { masks: [whole], ring: null, text, bubble: null, over: "the page" });
+    draw(overlay, { masks: [whole], ring: null, text, hole: null, over: "the page" });
     return;
   }
   const seen = target.getBoundingClientRect();
@@ -136,8 +135,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
   }
   const hole = grow(seen);
   const bright = scene ? boxAround(hole, scene.getBoundingClientRect()) : hole;
-  const [masks, bubble] = [masksAround(bright, ...size), bubblePlace(bright, ...size)];
-  draw(overlay, { masks, ring: hole, text, bubble, over: "the page" });
+  draw(overlay, { masks: masksAround(bright, ...size), ring: hole, text, hole: bright, over: "the page" });
 }
 
 const MASKS = ["tut-top", "tut-bottom", "tut-left", "tut-right"];
@@ -162,12 +160,12 @@ interface Spotlight {
   masks: readonly Box[];
   ring: Box | null;
   text: string;
-  /** Where the bubble stands; without a control it is in the middle. */
-  bubble: { left: number; top: number } | null;
+  /** What the bubble stands beside; without a control it is in the middle. */
+  hole: Box | null;
   over: "the page" | "a dialog";
 }
 
-function draw(overlay: HTMLElement, { masks, ring, text, bubble: at, over }: Spotlight): void {
+function draw(overlay: HTMLElement, { masks, ring, text, hole, over }: Spotlight): void {
   MASKS.forEach((name, i) => {
     place(overlay.querySelector<HTMLElement>(`.${name}`), masks[i]);
   });
@@ -176,10 +174,12 @@ function draw(overlay: HTMLElement, { masks, ring, text, bubble: at, over }: Spo
   ringElement?.classList.toggle("in-dialog", over === "a dialog");
   const bubble = overlay.querySelector<HTMLElement>(".tut-bubble");
   if (!bubble) return;
-  bubble.classList.toggle("centred", at === null);
+  bubble.classList.toggle("centred", hole === null);
+  const isNew = show(bubble, _tutBubbleHtml(text));
+  const at = hole && bubblePlace(hole, innerWidth, innerHeight, bubble.offsetHeight);
   bubble.style.left = at ? `${at.left}px` : "";
   bubble.style.top = at ? `${at.top}px` : "";
-  if (show(bubble, _tutBubbleHtml(text))) placeToasts();
+  if (isNew) placeToasts();
 }
 
 const _tutBubbleHtml = (text: string): Markup => html`

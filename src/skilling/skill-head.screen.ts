@@ -12,6 +12,7 @@ import { getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { closeSkill, screen } from "../core/screen";
+import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
 import { inTierColour } from "../core/tier-look";
@@ -70,7 +71,7 @@ export function _skpHead(skill: SkillId, time?: string): Markup {
     <div class="skp-head" data-keep-clear>
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
-      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && title}</div>
+      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && cellText(title)}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     ${levelBar(skill)}
@@ -92,7 +93,7 @@ interface Tile {
 
 const tile = ({ picture, name, about, colour, invites, open }: Tile): Markup => html`
   <button class="loadout-tile ${colour ? "on" : invites && "invites"}" style="${colour ? `--tile:${colour}` : ""}" ${open}>
-    ${picture}<b>${name}</b><span>${about}</span>
+    ${picture}<b>${cellText(name)}</b><span>${about}</span>
   </button>`;
 
 const ICON_SIZE = 20;

@@ -5,6 +5,7 @@ import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
+import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tLabel, tMisc, tN, tSkill } from "../core/text";
 import { mark, notify, REFUSED } from "../core/toasts";
@@ -152,7 +153,7 @@ export function jumpButtons(sections: readonly Pick<Section, "id" | "label" | "l
   const columns = sections.length < 4 || sections.some(({ label }) => label.length > LONG_LABEL) ? 3 : 4;
   return html`
     <div class="jump-buttons" style="--columns:${columns}">
-      ${sections.map(({ id, label, look }) => html`<button class="${look}" ${tap(jumpTo, id)}>${label}</button>`)}
+      ${sections.map(({ id, label, look }) => html`<button class="${look}" ${tap(jumpTo, id)}>${cellText(label)}</button>`)}
     </div>`;
 }
 

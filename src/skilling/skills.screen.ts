@@ -8,6 +8,7 @@ import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { drawNow, enterTab, refreshTab, render, screen, scrollToTop, switchTab, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
+import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tLabel, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
@@ -82,8 +83,8 @@ const SKILLING_TILES: readonly (readonly [SkillId, Tag])[] = [
 const tile = (skill: SkillId, tag: Tag): Markup => html`
   <button class="skill-tile" data-skill="${skill}" ${tap(openSkill, skill)}>
     ${skillIcon(skill, 44)}
-    <b>${tSkill(skill)}</b>
-    <span class="skill-tag" style="color:${KIND_COLOR[tag]}">${tTag(tag)}</span>
+    <b>${cellText(tSkill(skill))}</b>
+    <span class="skill-tag" style="color:${KIND_COLOR[tag]}">${cellText(tTag(tag))}</span>
     <span class="skill-level">${getLevel(game.skills[skill])}</span>
     ${xpBar(skill)}
     <small>${toNextLevel(skill)}</small>

@@ -8,6 +8,7 @@ import { game } from "../core/game";
 import { getLevel, MAX_LEVEL } from "../core/levels";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { drawNow, render } from "../core/screen";
+import { cellText } from "../core/syllables";
 import { changed, tap } from "../core/taps";
 import { _fill, curLang, getItemDisplay, rich, tHud, tLabel, tMisc, tPetName, tPray, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
@@ -138,7 +139,7 @@ const shortName = (skill: SkillId): string => (curLang() === "en" && SHORT[skill
 
 const skillChip = (skill: SkillId): Markup => html`
   <button class="${skill === calculator.calcSkill && "on"}" aria-pressed="${String(skill === calculator.calcSkill)}"
-    style="--chip:${SS_TYPE_COLOR[skill] ?? "var(--purple)"}" ${tap(chooseSkill, skill)}>${shortName(skill)}</button>`;
+    style="--chip:${SS_TYPE_COLOR[skill] ?? "var(--purple)"}" ${tap(chooseSkill, skill)}>${cellText(shortName(skill))}</button>`;
 
 const methodLabel = ({ name, level, type }: Method): string =>
   `${getItemDisplay(name)}${level > 1 ? ` (${tMisc("Lvl")} ${level})` : ""}${type && ` · ${type}`}`;

@@ -24,7 +24,7 @@ function openPage(page: Page): void {
 }
 
 const renderToolsTab = (): Markup => html`
-  <div class="tabs" data-keep-clear>
+  <div class="tabs">
     ${Object.entries(PAGES).map(
       ([page, { label }]) =>
         html`<button class="${page === shown.toolsTab && "on"}" ${tap(openPage, page as Page)}>${tMisc(label)}</button>`,

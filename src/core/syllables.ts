@@ -1,0 +1,23 @@
+import { remembered } from "./lookup";
+
+const VOWEL = "[aeiouyà-æè-ïò-öø-ýąęœаеёиоуыэюя]";
+const CONSONANT = `(?:(?!${VOWEL})\\p{L})`;
+/** What may begin a syllable: a consonant, or several that are spoken as one. */
+const START = `(?:sch[lmnrw]?|[bcdfgkptv][lr]|[cpst]h[lr]?|c[kz]|[gk]n|[rs]z|(?<=${CONSONANT})s[cklmnptw][lr]?|${CONSONANT})`;
+const SYLLABLE = new RegExp(`${VOWEL}+${CONSONANT}*?(?=${START}${VOWEL})`, "giu");
+
+const SOFT_HYPHEN = "\u00ad";
+/** Fewer letters don't stand alone on a line. */
+const BROKEN_OFF = new RegExp(`^(.{1,2})${SOFT_HYPHEN}|${SOFT_HYPHEN}(.{1,2})$`, "gu");
+
+const inSyllables = (word: string): string => word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`).replace(BROKEN_OFF, "$1$2");
+
+/*
+ * Long words in narrow places may be broken between syllables, with a hyphen that shows only there. Browsers can't do it:
+ * few know how to hyphenate every language, and none the names of this world.
+ */
+
+/** The text of a tile, a cell of a grid or a small button. */
+export const cellText = remembered<string>((text) => text.replace(/\p{L}{10,}/gu, inSyllables));
+/** The text of a row, where other words find room on the next line. */
+export const rowText = remembered<string>((text) => text.replace(/\p{L}{14,}/gu, inSyllables));
