@@ -48,13 +48,13 @@ test.for(shown)("everything fits at 360 px in $label", { timeout: 180_000 }, asy
   await agreeToTerms(page);
   await openTab(page, "Account");
   await page.getByRole("button", { name: label, exact: true }).tap();
+  await aimAnew(page);
   const found: string[] = [];
   for (const taps of PAGES) {
     for (const control of taps) {
-      await aimAnew(page);
       await page.locator(control).first().tap();
+      await aimAnew(page);
     }
-    await aimAnew(page);
     found.push(...(await misfits(page)).map((misfit) => `${taps.at(-1)} ${misfit}`));
   }
   expect(found).toEqual([]);

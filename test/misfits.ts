@@ -36,9 +36,21 @@ export const misfits = (page: Page): Promise<string[]> =>
     const cardOf = (element: Element): Element | null => element.closest(".card") ?? element.closest("button");
     const isSeen = (element: Element): boolean => element.checkVisibility({ contentVisibilityAuto: true });
 
+    /** What shows of a picture, which may be larger than its window. */
+    const shownBox = (picture: Element): { left: number; right: number; top: number; bottom: number } => {
+      let { left, right, top, bottom } = picture.getBoundingClientRect();
+      for (let box = picture.parentElement; box && !box.matches(".card"); box = box.parentElement) {
+        if (!/hidden|clip/.test(getComputedStyle(box).overflow)) continue;
+        const edge = box.getBoundingClientRect();
+        [left, right] = [Math.max(left, edge.left), Math.min(right, edge.right)];
+        [top, bottom] = [Math.max(top, edge.top), Math.min(bottom, edge.bottom)];
+      }
+      return { left, right, top, bottom };
+    };
+
     const pictures = [...document.querySelectorAll("#main :is(img, svg, canvas)")]
       .filter((picture) => !picture.closest("[data-host]") && !picture.parentElement?.closest("svg") && isSeen(picture))
-      .map((picture) => ({ picture, card: cardOf(picture), box: picture.getBoundingClientRect() }));
+      .map((picture) => ({ picture, card: cardOf(picture), box: shownBox(picture) }));
 
     for (const control of document.querySelectorAll("#main .card :is(button, input, [data-tap])")) {
       const [box, card] = [

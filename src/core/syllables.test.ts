@@ -1,0 +1,20 @@
+import { expect, test } from "vitest";
+import { cellText, rowText } from "./syllables";
+
+const shown = (text: string): string => text.replaceAll("\u00ad", "|");
+
+test.each([
+  ["Wraithpiercer", "Wraith|pier|cer"],
+  ["[Abgr] Äonenstahl-Großschwert", "[Abgr] Äonen|stahl-Groß|schwert"],
+  ["Bûcheronnage", "Bûche|ron|nage"],
+  ["Czarnoksiężnik", "Czar|nok|sięż|nik"],
+  ["Производство", "Произ|водство"],
+  ["Copper Ore", "Copper Ore"],
+])("%s breaks between syllables only, and none of them is left alone with two letters", (text, broken) => {
+  expect(shown(cellText(text))).toBe(broken);
+});
+
+test("a row breaks only what is too long for a row", () => {
+  expect(shown(rowText("Frostdrachenknochen Gletscherbarren"))).toBe("Frost|dra|chen|kno|chen Glet|scher|bar|ren");
+  expect(rowText("Crystalline Greatsword")).toBe("Crystalline Greatsword");
+});
