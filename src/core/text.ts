@@ -97,8 +97,7 @@ type PhraseTable =
   | "goalNotice"
   | "xpTo"
   | "signInTip"
-  | "sessionOf"
-  | "inTier";
+  | "sessionOf";
 
 export type ReportCategory = "Consumables" | "Tomes" | "Gear" | "Ammo" | "Materials" | "Food" | "Pets" | "Items";
 export type ReportVerb =
@@ -266,9 +265,6 @@ export const tSignInTip = phrase(
   (provider: Part) => `Tip: sign in with ${provider} later to save your progress across devices.`,
 );
 export const tSessionOf = phrase("sessionOf", (skill: Part) => `${skill} Session`);
-
-/** An item with the name of its tier. */
-export const tInTier = phrase("inTier", (tier: Part, item: Part) => `${tier} ${item}`);
 
 // ---- skills, slots and items
 

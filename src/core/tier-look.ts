@@ -1,6 +1,6 @@
 import { type Hole, html, type Markup } from "./markup";
 import { getRarityByTier } from "./rarity";
-import { getItemDisplay, tInTier, tRarity } from "./text";
+import { getItemDisplay, tRarity } from "./text";
 import type { Tier } from "./types";
 
 /** From this tier on names shimmer instead of having one colour. */
@@ -28,4 +28,4 @@ export const rarityName = (tier: Tier): string => tRarity(getRarityByTier(tier).
 export const tierWord = (tier: Tier): Markup => inTier(tier, rarityName(tier));
 
 /** "Rare Iron Sword". */
-export const tierName = (tier: Tier, name: string): string => tInTier(rarityName(tier), getItemDisplay(name));
+export const tierName = (tier: Tier, name: string): string => `${rarityName(tier)} ${getItemDisplay(name)}`;

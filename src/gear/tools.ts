@@ -17,7 +17,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { canPay, passShopGuard, tellBought } from "../core/shop-guard";
 import { getItemDisplay, tN, tSkill } from "../core/text";
-import { rarityName, tierName } from "../core/tier-look";
+import { rarityName } from "../core/tier-look";
 import { notify, tierMark } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type Tier } from "../core/types";
 import { toolSpeed, wornTool, wornToolTier } from "./worn";
@@ -114,7 +114,8 @@ export function equipToolByName(name: string, tier: Tier): void {
   }
   wearTool(skill, name, tier);
   saveGame();
-  notify(tN("Equipped {0}", tierMark(tier > 1 ? tierName(tier, name) : getItemDisplay(name), tier)), "success");
+  const rarity = tier > 1 ? tierMark(`${rarityName(tier)} `, tier) : "";
+  notify(tN("Equipped {0}{1}", rarity, tierMark(getItemDisplay(name), tier)), "success");
   render();
 }
 

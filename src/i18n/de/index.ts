@@ -49,7 +49,6 @@ export default {
   goalNotice: (skill, level) => `${skill}-Ziel erreicht! Stufe ${level}`,
   xpTo: (xp, level) => `${xp} XP bis Stufe ${level}`,
   sessionOf: (skill) => `${skill} Sitzung`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) =>
     `Tipp: Melde dich später mit ${provider} an, um deinen Fortschritt geräteübergreifend zu sichern.`,
 } satisfies Partial<Language>;

@@ -128,7 +128,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "{0} fehlt noch - stelle es unter Handwerk im Abschnitt Skills her",
     "Requires {0} level {1}": "Erfordert {0} Stufe {1}",
-    "Equipped {0}": "{0} angelegt",
+    "Equipped {0}{1}": "{0}{1} angelegt",
     "{0} {1} equipped!": "{0} {1} angelegt!",
     "Boss vanquished: {0}!": "Boss besiegt: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

@@ -49,7 +49,6 @@ export default {
   goalNotice: (skill, level) => `¡Meta de ${skill} alcanzada! Niv. ${level}`,
   xpTo: (xp, level) => `${xp} XP hasta niv. ${level}`,
   sessionOf: (skill) => `Sesión de ${skill}`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) =>
     `Consejo: inicia sesión con ${provider} más tarde para guardar tu progreso en todos tus dispositivos.`,
 } satisfies Partial<Language>;

@@ -130,7 +130,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "Aún no tienes {0} - fabrícalo en Artesanía, sección Oficios",
     "Requires {0} level {1}": "Requiere nivel {1} de {0}",
-    "Equipped {0}": "Ahora llevas: {0}",
+    "Equipped {0}{1}": "Ahora llevas: {0}{1}",
     "{0} {1} equipped!": "¡Ahora llevas {1} ({0})!",
     "Boss vanquished: {0}!": "¡Jefe derrotado: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

@@ -49,7 +49,6 @@ export default {
   goalNotice: (skill, level) => `Objectif ${skill} atteint ! Niv. ${level}`,
   xpTo: (xp, level) => `${xp} XP jusqu'au niv. ${level}`,
   sessionOf: (skill) => `Session ${skill}`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) =>
     `Astuce : connectez-vous avec ${provider} plus tard pour sauvegarder votre progression sur tous vos appareils.`,
 } satisfies Partial<Language>;

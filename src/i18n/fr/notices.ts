@@ -128,7 +128,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "Pas encore de {0} - à fabriquer dans la section Métiers d'Artisanat",
     "Requires {0} level {1}": "Niveau {1} en {0} requis",
-    "Equipped {0}": "Équipé : {0}",
+    "Equipped {0}{1}": "{0}{1} équipé",
     "{0} {1} equipped!": "Équipé : {1} ({0}) !",
     "Boss vanquished: {0}!": "Boss vaincu : {0} !",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

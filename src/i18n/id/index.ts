@@ -49,6 +49,5 @@ export default {
   goalNotice: (skill, level) => `Target ${skill} tercapai! Lv. ${level}`,
   xpTo: (xp, level) => `${xp} XP ke Lv. ${level}`,
   sessionOf: (skill) => `Sesi ${skill}`,
-  inTier: (tier, item) => `${item} ${tier}`,
   signInTip: (provider) => `Tips: masuk dengan ${provider} nanti untuk menyimpan progres di semua perangkat.`,
 } satisfies Partial<Language>;

@@ -126,7 +126,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "Belum punya {0} - buat di bagian Skill pada Kerajinan",
     "Requires {0} level {1}": "Butuh {0} level {1}",
-    "Equipped {0}": "{0} dipakai",
+    "Equipped {0}{1}": "{0}{1} dipakai",
     "{0} {1} equipped!": "{1} {0} dipakai!",
     "Boss vanquished: {0}!": "Bos dikalahkan: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

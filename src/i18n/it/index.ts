@@ -49,7 +49,6 @@ export default {
   goalNotice: (skill, level) => `Obiettivo ${skill} raggiunto! Liv. ${level}`,
   xpTo: (xp, level) => `${xp} XP al liv. ${level}`,
   sessionOf: (skill) => `Sessione ${skill}`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) =>
     `Consiglio: accedi con ${provider} più tardi per salvare i progressi su tutti i dispositivi.`,
 } satisfies Partial<Language>;

@@ -130,7 +130,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "Ti manca: {0}. Si crea in Artigianato, alla voce Mestieri",
     "Requires {0} level {1}": "Richiede {0} al livello {1}",
-    "Equipped {0}": "Equipaggiato: {0}",
+    "Equipped {0}{1}": "Equipaggiato: {0}{1}",
     "{0} {1} equipped!": "Equipaggiato: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss sconfitto: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

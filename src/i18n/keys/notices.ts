@@ -124,7 +124,7 @@ export type NoticeKey =
   | "{0} gear equipped"
   | "No {0} yet - craft it in the Skilling section of Crafting"
   | "Requires {0} level {1}"
-  | "Equipped {0}"
+  | "Equipped {0}{1}"
   | "{0} {1} equipped!"
   | "Boss vanquished: {0}!"
   | "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!"

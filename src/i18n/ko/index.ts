@@ -50,6 +50,5 @@ export default {
   goalNotice: (skill, level) => `${skill} 목표 달성! Lv. ${level}`,
   xpTo: (xp, level) => `Lv. ${level}까지 ${xp} XP`,
   sessionOf: (skill) => `${skill} 세션`,
-  inTier: (tier, item) => `${tier} ${item}`,
   signInTip: (provider) => `팁: 나중에 ${provider} 계정으로 로그인하면 여러 기기에서 진행 상황이 저장됩니다.`,
 } satisfies Partial<Language>;

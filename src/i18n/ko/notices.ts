@@ -125,7 +125,7 @@ export default {
     "{0} gear equipped": "{0} 장비를 장착했습니다",
     "No {0} yet - craft it in the Skilling section of Crafting": "아직 {0} 없음 - 제작의 생활 스킬 목록에서 만드세요",
     "Requires {0} level {1}": "{0} 레벨 {1} 필요",
-    "Equipped {0}": "{0} 장착",
+    "Equipped {0}{1}": "{0}{1} 장착",
     "{0} {1} equipped!": "{0} {1} 장착!",
     "Boss vanquished: {0}!": "보스 처치: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

@@ -49,7 +49,6 @@ export default {
   goalNotice: (skill, level) => `Cel ${skill} osiągnięty! Poz. ${level}`,
   xpTo: (xp, level) => `${xp} XP do poz. ${level}`,
   sessionOf: (skill) => `Sesja: ${skill}`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) =>
     `Wskazówka: zaloguj się przez ${provider} później, aby zapisać postępy na wszystkich urządzeniach.`,
 } satisfies Partial<Language>;

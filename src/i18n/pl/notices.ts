@@ -126,7 +126,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "Brak: {0} - wytworzysz go w Rzemiośle, w dziale Umiejętności",
     "Requires {0} level {1}": "Wymagany poziom: {0} {1}",
-    "Equipped {0}": "Założono: {0}",
+    "Equipped {0}{1}": "Założono: {0}{1}",
     "{0} {1} equipped!": "Założono: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss pokonany: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

@@ -49,6 +49,5 @@ export default {
   goalNotice: (skill, level) => `Meta de ${skill} alcançada! Nív. ${level}`,
   xpTo: (xp, level) => `${xp} XP até nív. ${level}`,
   sessionOf: (skill) => `Sessão de ${skill}`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) => `Dica: entre com ${provider} depois para salvar seu progresso em todos os aparelhos.`,
 } satisfies Partial<Language>;

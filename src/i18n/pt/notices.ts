@@ -128,7 +128,7 @@ export default {
     "{0} gear equipped": "Equipamento em uso: {0}",
     "No {0} yet - craft it in the Skilling section of Crafting": "Falta {0} - crie em Artesanato, na seção Ofícios",
     "Requires {0} level {1}": "Requer {0} nível {1}",
-    "Equipped {0}": "Em uso: {0}",
+    "Equipped {0}{1}": "Em uso: {0}{1}",
     "{0} {1} equipped!": "Em uso: {1} ({0})!",
     "Boss vanquished: {0}!": "Chefe derrotado: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

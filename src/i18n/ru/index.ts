@@ -49,6 +49,5 @@ export default {
   goalNotice: (skill, level) => `Цель ${skill} достигнута! Ур. ${level}`,
   xpTo: (xp, level) => `${xp} опыта до ур. ${level}`,
   sessionOf: (skill) => `Сессия: ${skill}`,
-  inTier: (tier, item) => `${item} (${tier})`,
   signInTip: (provider) => `Совет: войдите через ${provider} позже, чтобы сохранять прогресс на всех устройствах.`,
 } satisfies Partial<Language>;

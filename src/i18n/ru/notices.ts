@@ -127,7 +127,7 @@ export default {
     "No {0} yet - craft it in the Skilling section of Crafting":
       "{0}: пока нет - создайте в разделе «Ремесло», список «Мирные навыки»",
     "Requires {0} level {1}": "Нужен навык {0} уровня {1}",
-    "Equipped {0}": "Надето: {0}",
+    "Equipped {0}{1}": "Надето: {0}{1}",
     "{0} {1} equipped!": "Надето: {1} ({0})!",
     "Boss vanquished: {0}!": "Босс повержен: {0}!",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":

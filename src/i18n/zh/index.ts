@@ -49,6 +49,5 @@ export default {
   goalNotice: (skill, level) => `${skill} 目标达成！${level} 级`,
   xpTo: (xp, level) => `距 ${level} 级 ${xp} XP`,
   sessionOf: (skill) => `${skill}会话`,
-  inTier: (tier, item) => `${tier}${item}`,
   signInTip: (provider) => `提示：稍后用 ${provider} 登录，就能在所有设备上保存进度。`,
 } satisfies Partial<Language>;

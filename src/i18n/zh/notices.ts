@@ -123,7 +123,7 @@ export default {
     "{0} gear equipped": "已穿上{0}装备",
     "No {0} yet - craft it in the Skilling section of Crafting": "还没有{0}，可在制作的“生活技能”中制作",
     "Requires {0} level {1}": "需要{0} {1} 级",
-    "Equipped {0}": "已装备{0}",
+    "Equipped {0}{1}": "已装备{0}{1}",
     "{0} {1} equipped!": "已装备{0}{1}！",
     "Boss vanquished: {0}!": "击败首领：{0}！",
     "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
