@@ -195,7 +195,9 @@ export function joined(film: readonly Pose[], loop: readonly Pose[], turnMs: num
   const next = turns.findIndex(({ offset }) => offset > over.offset);
   const before = turns[next - 1];
   const joint = before?.easing?.startsWith("step") ? before : { ...over, easing: "ease-in-out" };
-  return [...way, { ...joint, offset: over.offset }, ...turns.slice(next).filter(({ offset }) => offset <= 1)];
+  const rest = [{ ...joint, offset: over.offset }, ...turns.slice(next).filter(({ offset }) => offset < 1)];
+  // Without a last pose the film would end in what lies below it, and the browser would ask the page for every frame.
+  return [...way, ...rest, { ...rest.at(-1), offset: 1 }];
 }
 
 /**
