@@ -1,13 +1,13 @@
 /**
  * What a player feels on a phone four times slower than this machine, with a late-game save: how long it takes from a tap
- * until everything is drawn and painted, and how long the game works for a blow or a completion. Prints the median and
- * the slowest twentieth; it measures and never fails.
+ * until everything is drawn and painted, and how long the game's thread works for a blow or a completion with all that they
+ * cause. Prints the median and the slowest twentieth; it measures and never fails.
  *
  *   npm run bench                  this build
  *   npm run bench -- main          this build and that of another commit, in turns, so that a busy machine slows both
  */
 import { execFileSync, spawnSync } from "node:child_process";
-import { existsSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
+import { mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { findBrowser, installPackages, main } from "./setup.mjs";
@@ -18,38 +18,45 @@ const ROUNDS = 20;
 const WORK_MS = 40_000;
 /** A build of its own, with the cloud that lives in the browser, whatever the installation's settings say. */
 const BUILD = "test-results/bench";
+/** What the browser notes of its threads: their tasks, and the mark by which the page's time is found again. */
+const TRACED = ["disabled-by-default-devtools.timeline", "blink.user_timing"];
+const ZERO = "bench-zero";
 
 /**
- * Notes in the page how long each turn takes in which the record is saved: its timer, and what is drawn at its end. The
- * store writes it once the page has been painted, which is noted by itself.
+ * Notes in the page when each turn began in which the record was saved, and when all that it caused was painted and
+ * written. That takes two frames: effects and gains begin once the page has said what happened.
  */
 function watchWork() {
-  window.work = [];
-  window.writing = [];
-  let saved = false;
-  const write = Storage.prototype.setItem;
-  Storage.prototype.setItem = function (key, text) {
-    saved ||= key === "quillfen_v2";
-    write.call(this, key, text);
-  };
+  window.spans = [];
+  let written = null;
   const idle = window.requestIdleCallback;
   window.requestIdleCallback = (run, options) => {
-    saved = true;
-    return idle((deadline) => {
-      saved = false;
-      const start = performance.now();
-      run(deadline);
-      if (saved) window.writing.push(performance.now() - start);
-    }, options);
+    written = new Promise((done) => {
+      idle((deadline) => {
+        run(deadline);
+        done();
+      }, options);
+    });
   };
+  const painted = () =>
+    new Promise((done) => {
+      // A message comes after the frame has been painted.
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => {
+        port1.close();
+        done();
+      };
+      requestAnimationFrame(() => port2.postMessage(null));
+    });
   const real = window.setInterval;
   window.setInterval = (run, ms, ...rest) =>
-    real(() => {
-      saved = false;
-      const start = performance.now();
+    real(async () => {
+      written = null;
+      const from = performance.now();
       run(...rest);
-      // The page is drawn when the task ends, before any other turn.
-      Promise.resolve().then(() => queueMicrotask(() => saved && window.work.push(performance.now() - start)));
+      if (!written) return;
+      await Promise.all([written, painted().then(painted)]);
+      window.spans.push([from, performance.now()]);
     }, ms);
 }
 
@@ -103,11 +110,13 @@ function build(folder) {
       throw new Error("the game could not be built");
 }
 
-/** A checkout of another commit beside this one, with the same packages. */
+/** A checkout of another commit beside this one, which shares the packages if it wants the same. */
 function checkOut(commit) {
   const folder = join(mkdtempSync(join(tmpdir(), "quillfen-")), "game");
   execFileSync("git", ["worktree", "add", "--detach", "--quiet", folder, commit], { stdio: "inherit" });
-  if (!existsSync(join(folder, "node_modules"))) symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
+  const [ours, theirs] = [".", folder].map((root) => readFileSync(join(root, "package-lock.json"), "utf8"));
+  if (ours === theirs) symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
+  else execFileSync("npm", ["ci"], { cwd: folder, stdio: "ignore" });
   return folder;
 }
 
@@ -135,13 +144,7 @@ async function openGame(browser, address, save) {
   const started = await playing.jsonValue();
   await page.locator("#loading-screen").waitFor({ state: "detached" });
   await page.getByRole("button", { name: /agree to the Terms/ }).tap();
-  await slow.send("Performance.enable");
-  /** Milliseconds for which the game's thread has worked so far. */
-  const worked = async () => {
-    const { metrics } = await slow.send("Performance.getMetrics");
-    return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN);
-  };
-  return { page, started, worked };
+  return { page, started, slow };
 }
 
 const press = async (page, ...selectors) => {
@@ -151,25 +154,47 @@ const press = async (page, ...selectors) => {
   }
 };
 
-/** Lets every game work for a while, each in its turn with the others asleep. */
-async function work(games) {
-  const times = games.map(() => []);
-  const writing = games.map(() => []);
-  const busy = games.map(() => []);
+/**
+ * For how many of the phone's milliseconds the page's thread has worked since the mark in all, and in each span of the
+ * page's time. What counts is what the thread did itself: while a busy machine keeps it waiting, that stands still.
+ */
+function workIn(trace, spans) {
+  const { traceEvents } = JSON.parse(trace);
+  const zero = traceEvents.find(({ name }) => name === ZERO);
+  const begin = zero.args.data.startTime;
+  const tasks = traceEvents
+    .filter(({ name, ph, pid, tid }) => name === "RunTask" && ph === "X" && pid === zero.pid && tid === zero.tid)
+    .map(({ ts, dur, tdur }) => {
+      const start = begin + (ts - zero.ts) / 1000;
+      return { start, end: start + dur / 1000, ms: (SLOWDOWN * tdur) / 1000 };
+    });
+  const sum = (from, to) => tasks.reduce((all, { start, end, ms }) => (end > from && start < to ? all + ms : all), 0);
+  return { all: sum(begin, Number.POSITIVE_INFINITY), each: spans.map(([from, to]) => sum(from, to)) };
+}
+
+/** Lets the game work on every page for a while, each in its turn with the others asleep. */
+async function work(pages) {
+  const times = pages.map(() => []);
+  const busy = pages.map(() => []);
   for (let turn = 0; turn < 4; turn++)
-    for (const [i, { page, worked }] of games.entries()) {
+    for (const [i, page] of pages.entries()) {
+      const browser = page.context().browser();
       await page.bringToFront();
-      const [since, before] = [performance.now(), await worked()];
-      await page.evaluate(() => {
-        window.work = [];
-        window.writing = [];
-      });
+      await browser.startTracing(page, { categories: TRACED });
+      await page.evaluate((zero) => {
+        window.spans = [];
+        performance.mark(zero);
+      }, ZERO);
       await page.waitForTimeout(WORK_MS / 4);
-      busy[i].push((100 * ((await worked()) - before)) / (performance.now() - since));
-      times[i].push(...(await page.evaluate(() => window.work)));
-      writing[i].push(...(await page.evaluate(() => window.writing)));
+      const [spans, passed] = await page.evaluate(
+        (zero) => [window.spans, performance.now() - performance.getEntriesByName(zero).at(-1).startTime],
+        ZERO,
+      );
+      const { all, each } = workIn(await browser.stopTracing(), spans);
+      times[i].push(...each);
+      busy[i].push((100 * all) / passed);
     }
-  return [times, writing, busy];
+  return [times, busy];
 }
 
 const folders = [];
@@ -204,9 +229,10 @@ await main(async () => {
       "1000",
     );
 
-    const openings = games.map(() => Object.fromEntries(TABS.map((tab) => [tab, []])));
+    const pages = games.map(({ page }) => page);
+    const openings = pages.map(() => Object.fromEntries(TABS.map((tab) => [tab, []])));
     for (let round = 0; round < ROUNDS; round++)
-      for (const [i, { page }] of games.entries()) {
+      for (const [i, page] of pages.entries()) {
         await page.bringToFront();
         for (const tab of TABS) openings[i][tab].push(await page.evaluate(openTab, tab));
       }
@@ -217,10 +243,12 @@ await main(async () => {
         "80",
       );
 
-    for (const { page } of games)
+    // Work is measured at full speed and reckoned for the phone: a brake slows a busy machine by more than it says.
+    for (const { slow } of games) await slow.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+    for (const page of pages)
       await press(page, '.skill-tile[data-skill="mining"]', `.recipe-item[data-tap*="'Copper Vein'"]`);
-    const [completions, writing, mining] = await work(games);
-    for (const { page } of games)
+    const [completions, mining] = await work(pages);
+    for (const page of pages)
       await press(
         page,
         '.nav-btn[data-tab="shop"]',
@@ -228,13 +256,12 @@ await main(async () => {
         '.nav-btn[data-tab="skills"]',
         '.skill-tile[data-skill="mining"]',
       );
-    const [, , withoutScene] = await work(games);
-    row("a completion", completions, "8, 16");
-    for (const { page } of games)
+    const [, withoutScene] = await work(pages);
+    row("a completion", completions, "100");
+    for (const page of pages)
       await press(page, '.nav-btn[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
-    const [blows, , fighting] = await work(games);
-    row("a blow", blows, "8, 16");
-    row("writing the record, after it", writing, "");
+    const [blows, fighting] = await work(pages);
+    row("a blow", blows, "100");
     console.log("\npercent of the time in which the game's thread is busy");
     row("mining, with its scene", mining, "10 more than without");
     row("mining, without", withoutScene, "");
