@@ -46,7 +46,7 @@ export default {
     "Cosmetic Shop": "Toko Kosmetik",
     "Attack effects and flair. Looks, not stats.": "Efek serangan dan gaya. Demi tampang, bukan stat.",
     "Community Center": "Balai Komunitas",
-    "Contribute to buffs for the whole realm.": "Sumbang untuk buff bagi seluruh negeri.",
+    "Contribute to buffs for the whole realm.": "Ikut menyumbang buff untuk seluruh negeri.",
     "Tool Shop": "Toko Alat",
     "Upgrade your gathering equipment.": "Tingkatkan peralatan pengumpulanmu.",
     "Hunter's Lodge": "Pondok Pemburu",

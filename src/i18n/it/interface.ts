@@ -34,7 +34,7 @@ export default {
     "4th of July & Canada Day": "4 luglio e Festa del Canada",
     Halloween: "Halloween",
     Level: "Livello",
-    "Your hit range": "Il tuo danno per colpo",
+    "Your hit range": "Danno per colpo",
     "Resets in": "Si rinnova tra",
     "+{0}% {1}, +{2}% lifesteal": "+{0}% {1}, +{2}% lifesteal",
     "Gathering Pass Scroll": "Pergamena del Lasciapassare di Raccolta",
@@ -559,7 +559,7 @@ export default {
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "Spendi {0} nel Negozio Evento. Quello che ti avanza resta nella borsa per il prossimo anno.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
-      "Nel Negozio Evento trovi {0}, che apre la {1} fino al {2}: dieci mostri infestati che lasciano caramelle e altre {3}.",
+      "Nel Negozio Evento trovi il {0}, che apre la {1} fino al {2}: dieci mostri infestati che lasciano caramelle e altre {3}.",
     "Event ends in {0}d {1}h": "L'evento finisce tra {0}g {1}h",
     "Shop closes in {0}d {1}h": "Il negozio chiude tra {0}g {1}h",
     "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!":
@@ -598,7 +598,7 @@ export default {
     General: "Generali",
     "Complete previous step first": "Completa prima il passo precedente",
     "Zone Quests": "Missioni di zona",
-    "{0} stop dropping in {1}d {2}h": "{0}: fine del bottino tra {1}g {2}h",
+    "{0} stop dropping in {1}d {2}h": "{0}: ancora per {1}g {2}h",
     Candies: "Caramelle",
     Portal: "Portale",
     "Attack Effects": "Effetti d'attacco",
@@ -644,7 +644,7 @@ export default {
     "Gold contributions are done for today": "Per oggi i contributi in oro sono finiti",
     "Could not reach the Center. Try again.": "Impossibile raggiungere il Centro. Riprova.",
     Active: "Attivo",
-    "Upkeep drains {0}% each day": "Il mantenimento consuma {0}% al giorno",
+    "Upkeep drains {0}% each day": "Il mantenimento consuma il {0}% al giorno",
     "Next drain in {0}": "Prossimo consumo tra {0}",
     "Visit Community Center": "Visita il Centro della Comunità",
     "+5% Gathering Speed": "+5% Velocità di Raccolta",
