@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { _freshDefaults, replaceGame } from "./game";
 import { cellText, rowText } from "./syllables";
 
 const shown = (text: string): string => text.replaceAll("\u00ad", "|");
@@ -17,4 +18,9 @@ test.each([
 test("a row breaks only what is too long for a row", () => {
   expect(shown(rowText("Frostdrachenknochen Gletscherbarren"))).toBe("Frost|dra|chen|kno|chen Glet|scher|bar|ren");
   expect(rowText("Crystalline Greatsword")).toBe("Crystalline Greatsword");
+});
+
+test("Indonesian keeps the letters of one sound together", () => {
+  replaceGame({ ..._freshDefaults(), lang: "id" });
+  expect(shown(cellText("Ramuan Keberuntungan"))).toBe("Ramuan Kebe|run|tu|ngan");
 });

@@ -1,4 +1,5 @@
 import { remembered } from "./lookup";
+import { curLang } from "./text";
 
 const VOWEL = "[aeiouyà-æè-ïò-öø-ýąęœаеёиоуыэюя]";
 const CONSONANT = `(?:(?!${VOWEL})\\p{L})`;
@@ -10,7 +11,13 @@ const SOFT_HYPHEN = "\u00ad";
 /** Fewer letters don't stand alone on a line. */
 const BROKEN_OFF = new RegExp(`^(.{1,2})${SOFT_HYPHEN}|${SOFT_HYPHEN}(.{1,2})$`, "gu");
 
-const inSyllables = (word: string): string => word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`).replace(BROKEN_OFF, "$1$2");
+/** Indonesian speaks "ng" and "ny" as one consonant. */
+const ONE_SOUND = new RegExp(`n${SOFT_HYPHEN}(?=[gy])`, "gu");
+
+function inSyllables(word: string): string {
+  const syllables = word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`);
+  return (curLang() === "id" ? syllables.replace(ONE_SOUND, `${SOFT_HYPHEN}n`) : syllables).replace(BROKEN_OFF, "$1$2");
+}
 
 /*
  * Long words in narrow places may be broken between syllables, with a hyphen that shows only there. Browsers can't do it:

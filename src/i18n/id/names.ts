@@ -42,7 +42,7 @@ export default {
     Primordial: "Primordial",
   },
   tags: {
-    Gathering: "Pengum­pul­an",
+    Gathering: "Pengumpulan",
     Production: "Produksi",
     Combat: "Tempur",
     Divinity: "Keilahian",

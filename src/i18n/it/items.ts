@@ -291,7 +291,7 @@ export default {
     "Copper Vein": "Vena di rame",
     "Corrupt Official": "Funzionario corrotto",
     "Crime Lord": "Signore del crimine",
-    "Crime Syndicate": "Sindacato del crimine",
+    "Crime Syndicate": "Cosca criminale",
     "Cursed Attack Potion": "Pozione Maledetta di Attacco",
     "Cursed Defense Potion": "Pozione Maledetta di Difesa",
     "Cursed Fortune Potion": "Pozione Maledetta della Fortuna",

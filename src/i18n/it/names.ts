@@ -44,7 +44,7 @@ export default {
   tags: {
     Gathering: "Raccolta",
     Production: "Produzione",
-    Combat: "Combatti­mento",
+    Combat: "Combattimento",
     Divinity: "Divinità",
     Thieving: "Furto",
     Other: "Altro",
