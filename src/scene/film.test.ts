@@ -65,6 +65,7 @@ test.each([
   expect([film[0]?.offset, film.at(-1)?.offset]).toEqual([0, 1]);
   expect(shownAt(599)).toBe("struck");
   expect(shownAt(601)).toBe(breath);
+  expect(film.at(-1)?.offset).toBe(1);
   for (const turns of [1, 5]) {
     expect(shownAt(2600 * turns - elapsed + 1)).toBe("in");
     expect(shownAt(2600 * (turns + 0.55) - elapsed + 1)).toBe("out");

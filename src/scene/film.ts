@@ -200,6 +200,19 @@ export function joined(film: readonly Pose[], loop: readonly Pose[], turnMs: num
   return [...way, ...rest, { ...rest.at(-1), offset: 1 }];
 }
 
+const loopPoses = new WeakMap<Animation, Pose[]>();
+
+/** Asked once: the browser works out the page's styles to answer. */
+function posesOf(loop: Animation, effect: KeyframeEffect): Pose[] {
+  const known = loopPoses.get(loop);
+  if (known) return known;
+  const poses = effect
+    .getKeyframes()
+    .map(({ computedOffset, composite, ...pose }) => ({ ...pose, offset: computedOffset }));
+  loopPoses.set(loop, poses);
+  return poses;
+}
+
 /**
  * Lets what a motion interrupts go on within the motion's own film, since another animation would cost frames. Says whether
  * there is such a motion; the loop itself isn't needed then.
@@ -207,9 +220,7 @@ export function joined(film: readonly Pose[], loop: readonly Pose[], turnMs: num
 export function goOnWith(loop: Animation): boolean {
   const { effect } = loop;
   if (!(effect instanceof KeyframeEffect) || !effect.target) return false;
-  const poses = effect
-    .getKeyframes()
-    .map(({ computedOffset, composite, ...pose }) => ({ ...pose, offset: computedOffset }));
+  const poses = posesOf(loop, effect);
   const motion = moving.get(effect.target)?.get(kindOf(poses[0] ?? {}));
   if (!motion || motion.animation.playState === "idle") return false;
   const { progress, duration } = effect.getComputedTiming();
