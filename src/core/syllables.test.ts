@@ -7,6 +7,8 @@ const shown = (text: string): string => text.replaceAll("\u00ad", "|");
 test.each([
   ["Wraithpiercer", "Wraith|pier|cer"],
   ["[Abgr] Äonenstahl-Großschwert", "[Abgr] Äonen|stahl-Groß|schwert"],
+  ["Göttlichkeit", "Gött|lich|keit"],
+  ["Adivinhação", "Adi|vi|nha|ção"],
   ["Bûcheronnage", "Bûche|ron|nage"],
   ["Czarnoksiężnik", "Czar|nok|sięż|nik"],
   ["Производство", "Произ|водство"],
@@ -18,6 +20,11 @@ test.each([
 test("a row breaks only what is too long for a row", () => {
   expect(shown(rowText("Frostdrachenknochen Gletscherbarren"))).toBe("Frost|dra|chen|kno|chen Glet|scher|bar|ren");
   expect(rowText("Crystalline Greatsword")).toBe("Crystalline Greatsword");
+});
+
+test("German breaks where words are joined", () => {
+  replaceGame({ ..._freshDefaults(), lang: "de" });
+  expect(shown(cellText("Lederumhang Gletschererz"))).toBe("Leder|umhang Glet|scher|erz");
 });
 
 test("Indonesian keeps the letters of one sound together", () => {

@@ -4,7 +4,7 @@ import { curLang } from "./text";
 const VOWEL = "[aeiouyà-æè-ïò-öø-ýąęœаеёиоуыэюя]";
 const CONSONANT = `(?:(?!${VOWEL})\\p{L})`;
 /** What may begin a syllable: a consonant, or several that are spoken as one. */
-const START = `(?:sch[lmnrw]?|[bcdfgkptv][lr]|[cpst]h[lr]?|c[kz]|[gk]n|[rs]z|(?<=${CONSONANT})s[cklmnptw][lr]?|${CONSONANT})`;
+const START = `(?:sch[lmnrw]?|[bcfgkpv][lr]|[dt]r|[cpst]h[lr]?|[ln]h|c[kz]|[gk]n|[rs]z|(?<=${CONSONANT})s[cklmnptw][lr]?|${CONSONANT})`;
 const SYLLABLE = new RegExp(`${VOWEL}+${CONSONANT}*?(?=${START}${VOWEL})`, "giu");
 
 const SOFT_HYPHEN = "\u00ad";
@@ -14,7 +14,19 @@ const BROKEN_OFF = new RegExp(`^(.{1,2})${SOFT_HYPHEN}|${SOFT_HYPHEN}(.{1,2})$`,
 /** Indonesian speaks "ng" and "ny" as one consonant. */
 const ONE_SOUND = new RegExp(`n${SOFT_HYPHEN}(?=[gy])`, "gu");
 
+/** German joins words. Where one of these begins, its first letters would otherwise go to the word before it. */
+const JOINT = new RegExp(
+  `(?<=\\p{L}{3})(?=${[
+    "amulett|angel|armbrust|asche|axt|einsturz|entchen|ernte|essenz|explosion|umhang",
+    "hand|haut|helm|herr|holz|hose|händler|kapuze|klinge|krone|markt|panzer|pfeife|pfeil|pferd",
+    "rhythmus|rune|rute|trank|tränk|wache|welle|wissen|zauber|zepter|zorn",
+    "(?:ader|(?<!h)erz|herz|hut|ling|ring|stand)$",
+  ].join("|")})`,
+  "iu",
+);
+
 function inSyllables(word: string): string {
+  if (curLang() === "de" && JOINT.test(word)) return word.split(JOINT).map(inSyllables).join(SOFT_HYPHEN);
   const syllables = word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`);
   return (curLang() === "id" ? syllables.replace(ONE_SOUND, `${SOFT_HYPHEN}n`) : syllables).replace(BROKEN_OFF, "$1$2");
 }

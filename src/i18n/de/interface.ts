@@ -447,11 +447,11 @@ export default {
     "Sign out of your Google account?": "Von deinem Google-Konto abmelden?",
     "Hide weaker items": "Schwächeres ausblenden",
     "Skip lower-tier entries when a better one is owned/unlocked":
-      "Überspringt Einträge, wenn du etwas Besseres besitzt oder freigeschaltet hast",
+      "Blendet Schwächeres aus, sobald du etwas Besseres besitzt oder freigeschaltet hast",
     Forge: "Schmiede",
     "Auto-equip weights": "Gewichtung beim Auto-Ausrüsten",
     "Background Music": "Hintergrundmusik",
-    "Loop music while playing": "Spielt beim Spielen Musik in Schleife",
+    "Loop music while playing": "Musik in Dauerschleife, solange du spielst",
     "Sound effects": "Soundeffekte",
     "Skill actions and rare gear drops": "Skill-Aktionen und seltene Ausrüstung",
     "Combat number colors": "Farben der Kampfzahlen",
@@ -466,7 +466,7 @@ export default {
     "Loot popups": "Beutemeldungen",
     "Show loot notifications": "Zeigt an, was du erbeutest",
     "Combat effects": "Kampfeffekte",
-    "Slash, arrow and magic visual effects during combat": "Hiebe, Pfeile und Magie sichtbar machen",
+    "Slash, arrow and magic visual effects during combat": "Zeigt im Kampf Hiebe, Pfeile und Magie",
     "Skill animations": "Skill-Animationen",
     "Animated scene on each skill page": "Bewegte Szene auf jeder Skill-Seite",
     "Potion, candy and whistle timers show names instead of icons":

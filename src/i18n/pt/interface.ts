@@ -165,8 +165,8 @@ export default {
     "Update available": "Atualização disponível",
     "A new version is available on Google Play.": "Há uma nova versão no Google Play.",
     Later: "Depois",
-    "This opens the privacy policy in your browser.": "Isto abre a política de privacidade no seu navegador.",
-    "This opens the Terms of Service in your browser.": "Isto abre os Termos de Serviço no seu navegador.",
+    "This opens the privacy policy in your browser.": "A política de privacidade vai abrir no seu navegador.",
+    "This opens the Terms of Service in your browser.": "Os Termos de Serviço vão abrir no seu navegador.",
     "Terms and Privacy": "Termos e Privacidade",
     "Please read the Terms of Service and Privacy Policy before you continue.":
       "Leia os Termos de Serviço e a Política de Privacidade antes de continuar.",
@@ -237,7 +237,7 @@ export default {
       "+15% de chance de pegar mascotes de perícia, 7 dias (duração acumula)",
     "1 day": "1 dia",
     "7 days": "7 dias",
-    "Not auto-eaten": "Não é comida sozinha",
+    "Not auto-eaten": "Fora do Comer auto",
     Attack: "Ataque",
     Strength: "Força",
     Protection: "Proteção",
@@ -266,7 +266,7 @@ export default {
     Inventory: "Inventário",
     "Hide weaker gear": "Ocultar mais fracos",
     "Filter items": "Filtrar itens",
-    "Nothing matches": "Nada corresponde",
+    "Nothing matches": "Nada encontrado",
     "New blessing": "Nova bênção",
     "Replace Potion?": "Trocar de poção?",
     "Same strength, so they do not stack. You will lose the remaining {0}.":
@@ -401,12 +401,11 @@ export default {
     "Unlock and summon the {0} to sacrifice it for a {1}":
       "Desbloqueie e invoque a {0} para sacrificá-la em troca de: {1}",
     "Summon the {0}, then sacrifice it for a {1}": "Invoque a {0} e sacrifique-a em troca de: {1}",
-    "Craft a {0} first, then the sacrifice lifts it to {1}":
-      "Primeiro crie {0}, depois o sacrifício eleva o item a {1}",
-    "Your {0} is already {1} or better": "{0} já está em {1} ou melhor",
+    "Craft a {0} first, then the sacrifice lifts it to {1}": "Primeiro crie uma {0}, depois o sacrifício a eleva a {1}",
+    "Your {0} is already {1} or better": "Sua {0} já está em {1} ou melhor",
     "Lifts your best {0} below {1} to {1}. The {2} and its unlock are lost.":
-      "Eleva a {1} seu melhor item {0} que ainda estiver abaixo disso. A {2} e seu desbloqueio se perdem.",
-    "Your {0} becomes": "{0} passa a ser",
+      "Eleva a {1} sua melhor {0} que ainda estiver abaixo disso. A {2} e seu desbloqueio se perdem.",
+    "Your {0} becomes": "Sua {0} passa a ser",
     "The {0} and its unlock are lost. Unlocking it again takes another {1} {2}.":
       "A {0} e seu desbloqueio se perdem. Para desbloqueá-la de novo, você precisa de mais {1}x {2}.",
     Sacrifice: "Sacrificar",
@@ -415,7 +414,7 @@ export default {
     "Gem Bag Chance": "Chance de saco de gemas",
     "Treasure Find": "Achado de tesouros",
     Treasure: "Tesouro",
-    "Only kept food left. Auto-eat skips it": "Só resta comida da reserva. Ela não é comida sozinha",
+    "Only kept food left. Auto-eat skips it": "Só resta comida da reserva. O Comer auto não toca nela",
     "No food left": "Acabou a comida",
     Kept: "Na reserva",
     "{0} kept": "{0} na reserva",
@@ -448,7 +447,7 @@ export default {
     "Sign out of your Google account?": "Sair da sua conta do Google?",
     "Hide weaker items": "Ocultar itens mais fracos",
     "Skip lower-tier entries when a better one is owned/unlocked":
-      "Pula as entradas de grau menor quando você já tem ou liberou uma melhor",
+      "Oculta os mais fracos quando você já tem ou liberou algo melhor",
     Forge: "Forja",
     "Auto-equip weights": "Pesos do equipar auto",
     "Background Music": "Música de fundo",
@@ -519,7 +518,7 @@ export default {
     Copied: "Copiado",
     "This deletes your account for good: your progress, {0} and your sign-in.":
       "Isto exclui sua conta para sempre: seu progresso, {0} e seu login.",
-    "This cannot be undone.": "Isto não pode ser desfeito.",
+    "This cannot be undone.": "Não dá para desfazer isso.",
     "Delete my account": "Excluir minha conta",
     "Request by email instead": "Pedir por e-mail",
     "Are you sure?": "Tem certeza?",
@@ -534,7 +533,7 @@ export default {
     "Could not delete the account. Try again, or email {0}":
       "Não foi possível excluir a conta. Tente de novo ou escreva para {0}",
     "This opens the account deletion page in your browser.":
-      "Isto abre a página de exclusão de conta no seu navegador.",
+      "A página de exclusão de conta vai abrir no seu navegador.",
     "This deletes your local save and your cloud save. All progress, levels, items and gold are gone for good.":
       "Isto exclui o jogo salvo no aparelho e o da nuvem. Todo o progresso, níveis, itens e ouro se perdem para sempre.",
     "Reset Complete": "Progresso apagado",
@@ -584,7 +583,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Compre o Portal Assombrado na Loja do evento",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Redução do tempo de caminhada pelos seus graus na Cabana do Caçador e pelos chefes derrotados nesta zona",
-    "Vanquish {0} Boss first": "Derrote antes o chefe de {0}",
+    "Vanquish {0} Boss first": "Derrote antes o chefe da zona {0}",
     "Unlock Zone": "Desbloquear zona",
     "You are here": "Você está aqui",
     Locations: "Locais",
@@ -664,7 +663,7 @@ export default {
     "Starting something else ends your attempt on Ashlyn. Damage dealt still counts.":
       "Começar outra coisa encerra sua tentativa contra Ashlyn. O dano causado continua valendo.",
     "Starting something else ends your attempt on {0}. Damage dealt still counts.":
-      "Começar outra coisa encerra sua tentativa contra {0}. O dano causado continua valendo.",
+      "Começar outra coisa encerra sua tentativa (chefe: {0}). O dano causado continua valendo.",
     "End the attempt?": "Encerrar a tentativa?",
     "Ending it early keeps the damage you dealt.": "Mesmo encerrando antes, o dano que você causou fica valendo.",
     "Keep fighting": "Continuar lutando",
@@ -769,11 +768,11 @@ export default {
     "not owned": "você não tem",
     "can forge": "dá para forjar",
     "You already have this item maxed!": "Você já tem este item no máximo!",
-    "This won't be an improvement": "Isto não será uma melhoria",
+    "This won't be an improvement": "Não seria uma melhoria",
     "You already own {0}, {1} tiers higher": "Você já tem {0}, {1} graus acima",
     "You already own {0}, {1} tier higher": "Você já tem {0}, {1} grau acima",
     "You'll get 1 more {0}": "Você vai ter mais 1 {0}",
-    "This is an improvement": "Isto é uma melhoria",
+    "This is an improvement": "É uma melhoria",
     "Forge 1": "Forjar 1",
     vs: "vs",
     "Can make": "Chega a",

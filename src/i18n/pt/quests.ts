@@ -122,7 +122,7 @@ export default {
     "Forest Work": "Trabalho na floresta",
     Woodsman: "Lenhador",
     "Fisherman's Haul": "Fartura do pescador",
-    "Deep Water Pull": "Puxada de águas fundas",
+    "Deep Water Pull": "Fisgada das profundezas",
     "The Big Catch": "A grande pescaria",
     "River Run": "Descendo o rio",
     "Net Full": "Rede cheia",
