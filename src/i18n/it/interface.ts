@@ -272,7 +272,7 @@ export default {
     "Same strength, so they do not stack. You will lose the remaining {0}.":
       "Hanno la stessa forza, quindi non si sommano. Perderai quanto resta: {0}.",
     "Combat Level": "Liv. combattimento",
-    "Total Level": "Liv. totale",
+    "Total Level": "Totale",
     "Combat Skills": "Abilità di combattimento",
     "- (tap for style info)": "- (tocca per info)",
     "- (tap to train)": "- (tocca per allenarti)",
@@ -909,7 +909,7 @@ export default {
     Hair: "Capelli",
     Skin: "Pelle",
     Top: "Maglia",
-    Pants: "Pantaloni",
+    Pants: "Brache",
     "Stop fighting and flee?": "Smettere di combattere e fuggire?",
     "Stop current action?": "Interrompere l'azione in corso?",
     "Exit game?": "Uscire dal gioco?",
