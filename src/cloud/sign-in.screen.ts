@@ -19,14 +19,14 @@ export function showSignInBanner(): void {
 }
 
 const online = (): Markup => html`
-  <p>${tMisc("Your progress is saved to the cloud, so you can pick up where you left off on any device.")}</p>
+  <p>Your progress is saved to the cloud, so you can pick up where you left off on any device.</p>
   <button class="signin-google" ${tap(signInWithGoogle)}>
     <img src="Assets/Icons/google_signin.svg" height="46" alt="${tMisc("Sign in with Google")}" />
   </button>`;
 
 const offline = (): Markup => html`
   <h2>${tMisc("No Internet Connection")}</h2>
-  <p>${tMisc("You are offline. Connect to Wi-Fi or mobile data to sign in and continue.")}</p>
+  <p>You are offline. Connect to Wi-Fi or mobile data to sign in and continue.</p>
   <div class="signin-waiting"><span class="spinner"></span>${tMisc("Waiting for connection...")}</div>
   <button class="btn" ${tap(_retrySignInConnection)}>${tMisc("Retry")}</button>`;
 
@@ -48,7 +48,7 @@ function _retrySignInConnection(): void {
 }
 
 export function showOfflineIndicator(): void {
-  cover("offline-indicator", "", html`${tMisc("No internet - progress won't sync until you reconnect")}`);
+  cover("offline-indicator", "", html`No internet - progress won't sync until you reconnect`);
 }
 
 const hideOfflineIndicator = (): void => closeLayer("offline-indicator");

@@ -915,13 +915,7 @@ export default {
     "Stop fighting and flee?": "Kampf abbrechen und fliehen?",
     "Stop current action?": "Laufende Aktion abbrechen?",
     "Exit game?": "Spiel verlassen?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Dein Fortschritt ist in der Cloud gespeichert, du kannst also auf jedem Gerät weiterspielen.",
     "Sign in with Google": "Mit Google anmelden",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Du bist offline. Verbinde dich mit WLAN oder mobilen Daten, um dich anzumelden und weiterzumachen.",
-    "No internet - progress won't sync until you reconnect":
-      "Kein Internet - dein Fortschritt wird erst wieder synchronisiert, wenn du verbunden bist",
     "your cloud save": "deine Cloud-Sicherung",
     "If you sign in again later with the same Google account, you start a new game.":
       "Wenn du dich später mit demselben Google-Konto wieder anmeldest, beginnst du ein neues Spiel.",

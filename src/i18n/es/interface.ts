@@ -911,13 +911,7 @@ export default {
     "Stop fighting and flee?": "¿Dejar de luchar y huir?",
     "Stop current action?": "¿Parar la acción actual?",
     "Exit game?": "¿Salir del juego?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Tu progreso está guardado en la nube, así que puedes seguir donde lo dejaste en cualquier dispositivo.",
     "Sign in with Google": "Iniciar sesión con Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "No tienes conexión. Conéctate a una red wifi o a los datos móviles para iniciar sesión y continuar.",
-    "No internet - progress won't sync until you reconnect":
-      "Sin internet: tu progreso no se sincronizará hasta que vuelvas a conectarte",
     "your cloud save": "tu partida en la nube",
     "If you sign in again later with the same Google account, you start a new game.":
       "Si más adelante inicias sesión con la misma cuenta de Google, empezarás una partida nueva.",

@@ -918,13 +918,7 @@ export default {
     "Stop fighting and flee?": "Cesser le combat et fuir ?",
     "Stop current action?": "Arrêter l'action en cours ?",
     "Exit game?": "Quitter le jeu ?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Votre progression est sauvegardée dans le cloud : vous pourrez la reprendre sur n'importe quel appareil.",
     "Sign in with Google": "Se connecter avec Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Vous êtes hors ligne. Activez le Wi-Fi ou les données mobiles pour vous connecter et continuer.",
-    "No internet - progress won't sync until you reconnect":
-      "Pas d'Internet - la progression se synchronisera à votre reconnexion",
     "your cloud save": "votre sauvegarde cloud",
     "If you sign in again later with the same Google account, you start a new game.":
       "Si vous vous reconnectez plus tard avec le même compte Google, vous commencerez une nouvelle partie.",

@@ -907,13 +907,7 @@ export default {
     "Stop fighting and flee?": "Berhenti bertarung dan kabur?",
     "Stop current action?": "Hentikan aksi ini?",
     "Exit game?": "Keluar dari game?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Progresmu tersimpan di cloud, jadi kamu bisa melanjutkannya di perangkat mana pun.",
     "Sign in with Google": "Masuk dengan Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Kamu sedang offline. Sambungkan ke Wi-Fi atau data seluler untuk masuk dan melanjutkan.",
-    "No internet - progress won't sync until you reconnect":
-      "Tidak ada internet - progres tidak akan disinkronkan sampai kamu terhubung lagi",
     "your cloud save": "simpanan cloud-mu",
     "If you sign in again later with the same Google account, you start a new game.":
       "Kalau nanti kamu masuk lagi dengan akun Google yang sama, kamu memulai permainan baru.",

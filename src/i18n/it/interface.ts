@@ -913,13 +913,7 @@ export default {
     "Stop fighting and flee?": "Smettere di combattere e fuggire?",
     "Stop current action?": "Interrompere l'azione in corso?",
     "Exit game?": "Uscire dal gioco?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "I tuoi progressi sono salvati nel cloud: puoi riprendere da dove eri rimasto su qualsiasi dispositivo.",
     "Sign in with Google": "Accedi con Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Sei offline. Connettiti al Wi-Fi o ai dati mobili per accedere e continuare.",
-    "No internet - progress won't sync until you reconnect":
-      "Niente Internet - i progressi si sincronizzeranno solo quando ti riconnetti",
     "your cloud save": "il salvataggio nel cloud",
     "If you sign in again later with the same Google account, you start a new game.":
       "Se in futuro accedi di nuovo con lo stesso account Google, inizierai una nuova partita.",

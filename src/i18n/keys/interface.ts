@@ -850,10 +850,7 @@ export type InterfaceKey =
   | "Stop fighting and flee?"
   | "Stop current action?"
   | "Exit game?"
-  | "Your progress is saved to the cloud, so you can pick up where you left off on any device."
   | "Sign in with Google"
-  | "You are offline. Connect to Wi-Fi or mobile data to sign in and continue."
-  | "No internet - progress won't sync until you reconnect"
   | "your cloud save"
   | "If you sign in again later with the same Google account, you start a new game."
   | 'Your account stays. "Delete Account" in the Account tab deletes the account too.'

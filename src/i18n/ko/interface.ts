@@ -899,12 +899,7 @@ export default {
     "Stop fighting and flee?": "전투를 멈추고 도망칠까요?",
     "Stop current action?": "지금 하는 일을 멈출까요?",
     "Exit game?": "게임을 끝낼까요?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "진행 상황이 클라우드에 저장되어 있어 어느 기기에서든 이어서 할 수 있습니다.",
     "Sign in with Google": "Google 계정으로 로그인",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "오프라인 상태입니다. Wi-Fi나 모바일 데이터에 연결해 로그인하고 계속하세요.",
-    "No internet - progress won't sync until you reconnect": "인터넷 없음 - 다시 연결될 때까지 동기화되지 않습니다",
     "your cloud save": "클라우드 저장",
     "If you sign in again later with the same Google account, you start a new game.":
       "나중에 같은 Google 계정으로 로그인하면 게임을 처음부터 시작합니다.",

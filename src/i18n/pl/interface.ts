@@ -910,13 +910,7 @@ export default {
     "Stop fighting and flee?": "Przerwać walkę i uciec?",
     "Stop current action?": "Przerwać bieżące zajęcie?",
     "Exit game?": "Wyjść z gry?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Twoje postępy są zapisane w chmurze, więc na każdym urządzeniu zaczniesz od tego samego miejsca.",
     "Sign in with Google": "Zaloguj się przez Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Jesteś offline. Połącz się z Wi-Fi lub siecią komórkową, by się zalogować i grać dalej.",
-    "No internet - progress won't sync until you reconnect":
-      "Brak internetu - postępy trafią do chmury, gdy wróci połączenie",
     "your cloud save": "zapis w chmurze",
     "If you sign in again later with the same Google account, you start a new game.":
       "Jeśli później zalogujesz się tym samym kontem Google, zaczniesz nową grę.",

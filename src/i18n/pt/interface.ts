@@ -914,13 +914,7 @@ export default {
     "Stop fighting and flee?": "Parar de lutar e fugir?",
     "Stop current action?": "Parar a ação atual?",
     "Exit game?": "Sair do jogo?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Seu progresso fica salvo na nuvem, e você pode continuar de onde parou em qualquer aparelho.",
     "Sign in with Google": "Entrar com o Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Você está offline. Conecte-se ao Wi-Fi ou aos dados móveis para entrar e continuar.",
-    "No internet - progress won't sync until you reconnect":
-      "Sem internet - o progresso só sincroniza quando você reconectar",
     "your cloud save": "seu jogo salvo na nuvem",
     "If you sign in again later with the same Google account, you start a new game.":
       "Se mais tarde você entrar com a mesma conta do Google, começará um jogo novo.",

@@ -911,13 +911,7 @@ export default {
     "Stop fighting and flee?": "Прекратить бой и бежать?",
     "Stop current action?": "Прервать текущее действие?",
     "Exit game?": "Выйти из игры?",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "Прогресс сохранён в облаке, продолжить можно с любого устройства.",
     "Sign in with Google": "Войти через Google",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "Вы не в сети. Подключитесь к Wi-Fi или мобильному интернету, чтобы войти и продолжить.",
-    "No internet - progress won't sync until you reconnect":
-      "Нет интернета - прогресс не попадёт в облако, пока вы не в сети",
     "your cloud save": "сохранение в облаке",
     "If you sign in again later with the same Google account, you start a new game.":
       "Если позже войти с тем же аккаунтом Google, начнётся новая игра.",

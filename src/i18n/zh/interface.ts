@@ -875,12 +875,7 @@ export default {
     "Stop fighting and flee?": "停止战斗并逃跑？",
     "Stop current action?": "停止当前行动？",
     "Exit game?": "退出游戏？",
-    "Your progress is saved to the cloud, so you can pick up where you left off on any device.":
-      "你的进度已保存到云端，在任何设备上都能接着玩。",
     "Sign in with Google": "用 Google 登录",
-    "You are offline. Connect to Wi-Fi or mobile data to sign in and continue.":
-      "你已离线。请连接 Wi-Fi 或移动数据，登录后继续。",
-    "No internet - progress won't sync until you reconnect": "没有网络，重新连接前进度不会同步",
     "your cloud save": "你的云存档",
     "If you sign in again later with the same Google account, you start a new game.":
       "以后用同一个 Google 账号登录时，会从新游戏开始。",
