@@ -220,6 +220,8 @@ export class SimDevice {
   /** A reset that the player waits for. */
   private resetting = false;
   private wantsReset = false;
+  /** True times at which another page changed the account. */
+  readonly switched: number[] = [];
   /** What went wrong here that no record shows. */
   readonly faults: string[] = [];
   /** True times at which the game began to run, and at which it ended. */
@@ -397,6 +399,7 @@ export class SimDevice {
     this.live();
     this.chosen = name;
     this.uid = this.server.uidOf(name);
+    this.switched.push(this.world.now);
     this.page.accountChanged();
   }
 

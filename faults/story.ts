@@ -40,6 +40,8 @@ export interface Plot {
   loads: boolean;
   resets: boolean;
   deletions: boolean;
+  /** The player glances at the game and away again, or can't wait until it has counted the time away. */
+  haste: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -56,6 +58,7 @@ const plotOf = (world: World): Plot => ({
   loads: world.chance(0.15),
   resets: world.chance(0.15),
   deletions: world.chance(0.1),
+  haste: world.chance(0.4),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
@@ -84,31 +87,53 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     [1, "has its page stopped", () => hand.freeze()],
     [1, "reloads", () => hand.reload()],
     [2, "has its report closed", () => hand.closeReport()],
-    [
-      2,
-      "is left for a moment",
-      async () => {
-        hand.show(false);
-        await world.pass(world.span(200, 5 * SECOND));
-        hand.open();
-      },
-    ],
-    [
-      2,
-      "gets a glance",
-      async () => {
-        hand.open();
-        await world.pass(world.span(200, 5 * SECOND));
-        hand.show(false);
-        if (world.chance(0.5)) hand.freeze();
-      },
-    ],
   ];
   const use = (run: (code: PageCode) => void): void => {
     hand.live();
     if (hand.page && hand.isUsed) run(hand.page.code);
     hand.live();
   };
+  /** One thing, and within some seconds the next. */
+  const soon =
+    (first: () => void, ms: number, next: () => void): (() => Promise<void>) =>
+    async () => {
+      first();
+      await world.pass(world.span(20, ms));
+      next();
+    };
+  if (plot.haste)
+    acts.push(
+      [
+        5,
+        "is left for a moment",
+        soon(
+          () => hand.show(false),
+          5 * SECOND,
+          () => hand.open(),
+        ),
+      ],
+      [
+        5,
+        "gets a glance",
+        soon(
+          () => hand.open(),
+          5 * SECOND,
+          () => hand.show(false),
+        ),
+      ],
+      [
+        3,
+        "is put to sleep after a glance",
+        soon(
+          () => hand.open(),
+          5 * SECOND,
+          () => {
+            hand.show(false);
+            hand.freeze();
+          },
+        ),
+      ],
+    );
   if (plot.switches) {
     for (const doing of ["mining", "woodcutting", "attack", null] as const) {
       const begin = (): void =>
@@ -116,57 +141,24 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
           const does = code.begin(doing);
           if (doing && does !== doing) faults.push(`not begun: ${doing}, but ${does} goes on`);
         });
-      acts.push(
-        [doing ? 1 : 0.3, `begins ${doing ?? "nothing"}`, begin],
-        [
-          0.5,
-          `is opened for ${doing ?? "nothing"}`,
-          async () => {
-            hand.open();
-            await world.pass(world.span(50, 2 * SECOND));
-            begin();
-          },
-        ],
-      );
+      acts.push([doing ? 1 : 0.3, `begins ${doing ?? "nothing"}`, begin]);
+      if (plot.haste)
+        acts.push([0.8, `is opened for ${doing ?? "nothing"}`, soon(() => hand.open(), 2 * SECOND, begin)]);
     }
   }
   if (plot.stalls) {
     acts.push([1, "stands still in sight", () => hand.stall()], [1, "goes on", () => hand.unstall()]);
   }
-  if (plot.loads) acts.push([1, "loads the copy", () => void hand.loadByHand()]);
+  const load = (): void => void hand.loadByHand();
+  const switchAccount = (): void => hand.switchAccount(world.pick(accounts));
+  if (plot.loads) acts.push([1, "loads the copy", load]);
   if (plot.loads && plot.accounts > 1)
-    acts.push([
-      1,
-      "loads the copy while another page changes the account",
-      async () => {
-        void hand.loadByHand();
-        await world.pass(world.span(10, SECOND));
-        hand.switchAccount(world.pick(accounts));
-      },
-    ]);
-  if (plot.resets)
-    acts.push(
-      [0.5, "is reset", () => void hand.reset(world.span(SECOND, HOUR))],
-      [
-        0.5,
-        "is opened to be reset",
-        async () => {
-          hand.open();
-          await world.pass(world.span(50, 3 * SECOND));
-          void hand.reset(world.span(SECOND, HOUR));
-        },
-      ],
-    );
+    acts.push([3, "has its account changed while it loads the copy", soon(load, SECOND, switchAccount)]);
+  const reset = (): void => void hand.reset(world.span(SECOND, HOUR));
+  if (plot.resets) acts.push([0.5, "is reset", reset]);
+  if (plot.resets && plot.haste) acts.push([3, "is opened to be reset", soon(() => hand.open(), 2 * SECOND, reset)]);
   if (plot.resets && plot.network)
-    acts.push([
-      0.5,
-      "loses the network over a reset",
-      async () => {
-        void hand.reset(world.span(SECOND, MINUTE));
-        await world.pass(world.span(20, SECOND));
-        hand.setOnline(false);
-      },
-    ]);
+    acts.push([1, "loses the network over a reset", soon(reset, SECOND, () => hand.setOnline(false))]);
   if (plot.deletions && plot.devices === 1 && plot.accounts === 1)
     acts.push(
       [1, "has its account deleted", () => void hand.leaveForGood()],
@@ -193,7 +185,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   if (plot.accounts > 1) {
     acts.push(
       [0.7, "changes the account", () => void changeAccount(hand, world.pick(accounts))],
-      [0.3, "has its account changed by another page", () => hand.switchAccount(world.pick(accounts))],
+      [0.3, "has its account changed by another page", switchAccount],
     );
   }
   if (plot.devices > 1) {
@@ -282,6 +274,9 @@ const asText = ([from, to]: Span): string => [from, to].map((ms) => ((ms - START
 const SHORT = MINUTE + 5 * SECOND;
 const SLACK = 5 * SECOND;
 
+/** Who plays on is saved in the cloud so often, and known there to have been here. */
+const SAVES = 6 * MINUTE;
+
 /** The longest that a request is under way. */
 const LONG_WAY = 10 * SECOND;
 
@@ -350,7 +345,8 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const here = played.map(([from, to]): Span => [from, to]);
   const given = devices.flatMap(({ givenUp }) => givenUp);
   // A game begun on a second device is paid for the account's time before that, too.
-  const from = devices.length > 1 || devices.some((device) => device.unsure) ? Math.max(START, resetAt) : begun;
+  const from =
+    devices.length > 1 || devices.some((device) => device.unsure) ? Math.max(START, resetAt - SAVES) : resetAt || begun;
   const most = length(gaps([from, world.now], here));
   const away = gaps([counts, world.now], [...here, ...given]);
   const least = length(away.map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
@@ -369,7 +365,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const [device] = devices as [SimDevice];
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
-  faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given]), did));
+  faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given]), given, did));
   faults.push(...untold(granted, device));
   // Of a reset whose answer nobody was there to hear, either may have become of the game.
   const since = device.resetAt[uid] ?? 0;
@@ -380,7 +376,12 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
 }
 
 /** Every grant pays what the player did when the time that it pays for began. */
-function wrongWork(granted: Chronicle["granted"], away: readonly Span[], did: Chronicle["did"]): string[] {
+function wrongWork(
+  granted: Chronicle["granted"],
+  away: readonly Span[],
+  given: readonly Span[],
+  did: Chronicle["did"],
+): string[] {
   const at = (time: number): string => did.findLast(([begun]) => begun <= time + SECOND)?.[1] ?? IDLE;
   let paidUntil = 0;
   return granted.flatMap(([span, to, , skill]) => {
@@ -391,15 +392,18 @@ function wrongWork(granted: Chronicle["granted"], away: readonly Span[], did: Ch
     // Short times before it may have been settled without pay.
     const long = paidFor.findIndex((gap) => length([gap]) > SHORT);
     const right = paidFor.slice(0, long < 0 ? undefined : long + 1).map(([from]) => at(from));
-    // Who had never done anything may be paid for anything.
-    return !right.length || right.includes(skill) || right.includes(IDLE)
+    // Who had never done anything may be paid for anything, and so may time from which the game has forgotten a part.
+    return !right.length ||
+      given.some(([from, end]) => from < to && end > to - span) ||
+      right.includes(skill) ||
+      right.includes(IDLE)
       ? []
       : [`paid for the wrong work: ${skill}, not ${right}, ${asText([to - span, to])}`];
   });
 }
 
 /** The player reads of every grant once, unless a newer report took its place before it could be shown. */
-function untold(granted: Chronicle["granted"], { told, ends, played }: SimDevice): string[] {
+function untold(granted: Chronicle["granted"], { told, ends, played, switched }: SimDevice): string[] {
   const seen = (from: number, to: number): number =>
     length(played.map(([begun, end]): Span => [Math.max(begun, from), Math.max(begun, from, Math.min(end, to))]));
   return granted.flatMap(([span, to, , skill], i) => {
@@ -409,7 +413,13 @@ function untold(granted: Chronicle["granted"], { told, ends, played }: SimDevice
     const replaced =
       ends.some((end) => end > to && end < to + SLACK) ||
       seen(to, next) < SLACK ||
-      told.some((open) => open.from < to + SLACK && open.to > to && (open.to > next || !open.read));
+      told.some(
+        (open) =>
+          open.from < to + SLACK &&
+          open.to > to &&
+          // Nobody reads of another account's time.
+          (open.to > next || !open.read || switched.some((at) => at > to && at < open.to)),
+      );
     if (!reports.length) return span > MINUTE && !replaced ? [`never told: ${text}`] : [];
     if (reports.length > granted.filter(([time]) => time === span).length) return [`told twice: ${text}`];
     return Math.abs((reports[0]?.xp[skill] ?? 0) - span / SECOND) > 1 ? [`told wrong: ${text}`] : [];

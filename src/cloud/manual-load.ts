@@ -19,6 +19,7 @@ import { _netTimeout, messageOf } from "./net";
 import { resetsOf } from "./record";
 import { secondsToWait } from "./save";
 import { cloudEvents, session } from "./session";
+import { setAside } from "./set-aside";
 
 const manualLoad = { lastManualCloudLoad: 0 };
 
@@ -75,6 +76,7 @@ function take(stored: unknown, uid: string): void {
   const { record, timestamp } = readCopy(stored);
   const owner = _localSaveOwner();
   const foreign = (owner !== null && owner !== uid) || !isSameGame(record);
+  if (foreign) setAside(uid);
   const { sessionLoot, skillSession, quests, fightTarget, ...rest } = structuredClone(game);
   // An attempt at the skill boss has a clock of its own and goes on.
   if (foreign || !attempt._swbActive) {

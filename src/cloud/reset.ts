@@ -12,6 +12,7 @@ import { _startFreshLocalGame } from "./load";
 import { type CloudGame, forCloud, resetsOf, versionOf } from "./record";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";
+import { setAside } from "./set-aside";
 
 /** What a new game has to know of the one before it: what was owed belonged to that one. */
 type Past = Pick<Game, "resets" | "lastGrantedEnd" | "leftAtServerEst">;
@@ -55,6 +56,7 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
       if (uid && game.ownerUid === uid) keepGame(uid, reset);
       return false;
     }
+    if (uid) setAside(uid);
     _startFreshLocalGame();
     Object.assign(game, reset.past);
     forgetTimeAway();

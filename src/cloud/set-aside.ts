@@ -9,13 +9,18 @@ import { removeLeftovers } from "./load";
 
 const keyOf = (uid: string): string => `${SAVE_KEY}_${uid}`;
 
-/** Keeps the record of the account that played here before, and takes up what was kept of this one. False without any. */
-export function swapRecords(uid: string): boolean {
+/** Keeps the record here for the account that it belongs to. False when it is this one's, or nobody's. */
+export function setAside(uid: string): boolean {
   const owner = _localSaveOwner();
   if (!owner || owner === uid) return false;
   saveGame();
   storeText(keyOf(owner), storedText(SAVE_KEY));
-  const kept = storedText(keyOf(uid));
+  return true;
+}
+
+/** Sets aside what another account has played here, and takes up what was kept of this one. False without any. */
+export function swapRecords(uid: string): boolean {
+  const kept = setAside(uid) && storedText(keyOf(uid));
   if (!kept) return false;
   stopActivity();
   storeText(SAVE_KEY, kept);

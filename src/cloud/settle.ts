@@ -88,7 +88,10 @@ export async function loadCloudAtStart(): Promise<Origin> {
   try {
     const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), START_READ_MS, "cloud save fetch");
     // What was read belongs to one account, and another one may have signed in meanwhile.
-    if (session.currentUser?.uid !== uid) return "unread";
+    if (session.currentUser?.uid !== uid) {
+      settleLater();
+      return "unread";
+    }
     return settleCloudCopy(stored, ownership(uid));
   } catch (error) {
     console.error("Error loading cloud save for comparison:", error);

@@ -12,12 +12,10 @@ import { goOn, mendSkillSession } from "./resume";
  */
 export async function loadRecord(): Promise<boolean> {
   const wasHere = loadGame();
+  // Whoever signs in later is paid from there.
+  noteSilentEnd();
   const uid = session.currentUser?.uid;
-  if (!uid) {
-    // Whoever signs in later is paid from there.
-    noteSilentEnd();
-    return false;
-  }
+  if (!uid) return false;
   const origin = await loadCloudAtStart();
   // Nobody knows yet what this account is owed.
   if (origin === "unread") oweTime();
