@@ -10,8 +10,11 @@ test.each([
   ["Göttlichkeit", "Gött|lich|keit"],
   ["Adivinhação", "Adi|vi|nha|ção"],
   ["Bûcheronnage", "Bûche|ron|nage"],
-  ["Czarnoksiężnik", "Czar|nok|sięż|nik"],
+  ["Czarnoksiężnik", "Czar|no|księż|nik"],
+  ["Złodziejstwo", "Zło|dziejstwo"],
   ["Производство", "Произ|водство"],
+  ["Американский", "Аме|ри|кан|ский"],
+  ["Секвойевые", "Сек|войе|вые"],
   ["Copper Ore", "Copper Ore"],
 ])("%s breaks between syllables only, and none of them is left alone with two letters", (text, broken) => {
   expect(shown(cellText(text))).toBe(broken);

@@ -4,7 +4,14 @@ import { curLang } from "./text";
 const VOWEL = "[aeiouyà-æè-ïò-öø-ýąęœаеёиоуыэюя]";
 const CONSONANT = `(?:(?!${VOWEL})\\p{L})`;
 /** What may begin a syllable: a consonant, or several that are spoken as one. */
-const START = `(?:sch[lmnrw]?|[bcfgkpv][lr]|[dt]r|[cpst]h[lr]?|[ln]h|c[kz]|[gk]n|[rs]z|(?<=${CONSONANT})s[cklmnptw][lr]?|${CONSONANT})`;
+const STARTS = [
+  "sch[lmnrw]?|[bcfgkpv][lr]|[dt]r|[cpst]h[lr]?|[ln]h|c[kz]|[gk]n|[rs]z",
+  `(?<=${CONSONANT})s[cklmnptw][lr]?`,
+  "szcz|[bdgkpt]rz|d[zźż]|(?:[bdgkpt]|ch)ł|ks(?=i[ąę])",
+  `[бгдзкпстфх][лр]|вр|(?<=${CONSONANT})с[квлмнпт]р?`,
+  `(?![йьъ])${CONSONANT}`,
+];
+const START = `(?:${STARTS.join("|")})`;
 const SYLLABLE = new RegExp(`${VOWEL}+${CONSONANT}*?(?=${START}${VOWEL})`, "giu");
 
 const SOFT_HYPHEN = "\u00ad";
