@@ -37,7 +37,7 @@ const GRID: readonly SlotId[] = [
 const GATHER = STAT_COLOR.gather;
 const PRODUCTION = "#fbbf24";
 
-const stat = (colour: string, text: string): Markup => html`${inColour(colour, text)} `;
+const stat = (colour: string, text: string): Markup => html`${inColour(colour, cellText(text))} `;
 const percent = (share: number): string => (share * 100).toFixed(1);
 
 /** What a worn item adds at its tier, in few signs. */

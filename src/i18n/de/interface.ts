@@ -547,7 +547,7 @@ export default {
     "Open Settings": "Einstellungen öffnen",
     "Maybe later": "Vielleicht später",
     "{0} was too strong. Wear better gear or fight something weaker.":
-      "{0} war zu stark für dich. Trag bessere Ausrüstung oder such dir einen schwächeren Gegner.",
+      "Zu stark für dich: {0}. Trag bessere Ausrüstung oder such dir einen schwächeren Gegner.",
     "Damage to Ashlyn": "Schaden an Ashlyn",
     "Damage to {0}": "Schaden: {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

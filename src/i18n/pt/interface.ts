@@ -424,7 +424,7 @@ export default {
     "Your damage this attempt:": "Seu dano nesta tentativa:",
     Autofight: "Luta auto",
     Autoeat: "Comer auto",
-    "Eat at:": "Comer com:",
+    "Eat at:": "Comer aos:",
     Monsters: "Monstros",
     Loot: "Espólios",
     "Pets Looted:": "Mascotes obtidos:",
@@ -547,7 +547,7 @@ export default {
     "Open Settings": "Abrir configurações",
     "Maybe later": "Talvez depois",
     "{0} was too strong. Wear better gear or fight something weaker.":
-      "{0} levou a melhor. Use equipamento melhor ou enfrente algo mais fraco.",
+      "Forte demais para você: {0}. Use equipamento melhor ou enfrente algo mais fraco.",
     "Damage to Ashlyn": "Dano em Ashlyn",
     "Damage to {0}": "Dano em {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
