@@ -21,7 +21,7 @@ export default {
     "Production Speed": "Velocidad de producción",
     "Thieving Success": "Éxito de Robo",
     "Divinity XP": "XP de Divinidad",
-    "All XP": "Todo el XP",
+    "All XP": "XP total",
     "(active)": "(en vigor)",
     "Got it": "Entendido",
     Cost: "Coste",
@@ -43,7 +43,7 @@ export default {
     Buy: "Comprar",
     "Attempt ends in": "El intento acaba en",
     Attempt: "Intento",
-    "{0} set:": "Conjunto de {0}:",
+    "{0} set:": "Conjunto del {0}:",
     "+{0}% {1} speed": "{1}: +{0}% de velocidad",
     "Next:": "Siguiente:",
     Favorites: "Favoritos",
@@ -259,8 +259,7 @@ export default {
     "Active Effects ({0})": "Efectos activos ({0})",
     "Ashlyn's set {0}/6": "Conjunto de Ashlyn {0}/6",
     "3 pieces for the set bonus": "bono desde 3 piezas",
-    "Tap slot to view stats • Tap empty slot to equip":
-      "Toca una casilla para ver sus datos • Toca una vacía para equipar",
+    "Tap slot to view stats • Tap empty slot to equip": "Toca una casilla para verla o equiparla",
     Inventory: "Inventario",
     "Hide weaker gear": "Ocultar equipo peor",
     "Filter items": "Filtrar objetos",
@@ -334,9 +333,9 @@ export default {
     "(raises max success to 100%)": "(sube el éxito máximo al 100%)",
     "Go Fight": "A luchar",
     "Spells: mine {0} or buy it at the {1}, then make glyphs and spells from it in {2}. Dragons drop {0} too.":
-      "Hechizos: mina {0} o compra en la {1}, y conviértelo en glifos y hechizos con {2}. Los dragones también sueltan {0}.",
+      "Hechizos: mina {0} o cómprala en la {1}, y conviértela en glifos y hechizos con {2}. Los dragones también sueltan {0}.",
     "Arrows: in {0}, make {1} from logs, then arrows from {1}, {2} and a bar. Get {2} from the {3} or the {4}.":
-      "Flechas: con {0}, convierte troncos en {1}; después, combina {1}, {2} y un lingote. Consigue {2} de la {3} o en la {4}.",
+      "Flechas: con {0}, convierte troncos en {1}; después, combina {1}, {2} y un lingote. Las {2} las suelta la {3} o las vende la {4}.",
     Style: "en resumen",
     "· Gathering levels are required to equip": "· Equiparlas exige nivel de recolección",
     Glyphs: "Glifos",
@@ -547,7 +546,7 @@ export default {
     "{0} was too strong. Wear better gear or fight something weaker.":
       "{0} pudo contigo. Lleva mejor equipo o lucha contra algo más débil.",
     "Damage to Ashlyn": "Daño a Ashlyn",
-    "Damage to {0}": "Daño a {0}",
+    "Damage to {0}": "Daño al {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
       "No se borran. Los consumibles del próximo evento, como el de Navidad, tendrán toda su potencia, así que mejor usa esos. Los caramelos de {0} que guardes recuperan toda la suya en el próximo {0}.",
     "Event consumables work like potions: a stronger one replaces a weaker one, with a warning that you'll lose the rest of the weaker buff. A {1}% candy counts as weaker, even if it's the same tier. Eating the same one again adds its time.":
@@ -559,7 +558,7 @@ export default {
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "Gasta {0} en la Tienda del evento. Lo que te sobre se queda en tu bolsa para el año que viene.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
-      "En la Tienda del evento, {0} te abre la {1} hasta el {2}: diez monstruos encantados que sueltan caramelos y más {3}.",
+      "El {0} de la Tienda del evento abre la {1} hasta el {2}: diez monstruos encantados que sueltan caramelos especiales y una ración extra de {3}.",
     "Event ends in {0}d {1}h": "El evento acaba en {0}d {1}h",
     "Shop closes in {0}d {1}h": "La tienda cierra en {0}d {1}h",
     "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!":
@@ -661,7 +660,7 @@ export default {
     "Starting something else ends your attempt on Ashlyn. Damage dealt still counts.":
       "Si empiezas otra cosa, se acaba tu intento contra Ashlyn. El daño causado cuenta igual.",
     "Starting something else ends your attempt on {0}. Damage dealt still counts.":
-      "Si empiezas otra cosa, se acaba tu intento contra {0}. El daño causado cuenta igual.",
+      "Si empiezas otra cosa, se acaba tu intento contra el {0}. El daño causado cuenta igual.",
     "End the attempt?": "¿Acabar el intento?",
     "Ending it early keeps the damage you dealt.": "Aunque acabes antes, el daño que hiciste cuenta.",
     "Keep fighting": "Seguir luchando",

@@ -43,7 +43,7 @@ export default {
     Buy: "Acheter",
     "Attempt ends in": "Fin de la tentative dans",
     Attempt: "Tentative",
-    "{0} set:": "Ensemble {0} :",
+    "{0} set:": "Ensemble du {0} :",
     "+{0}% {1} speed": "+{0} % vitesse de {1}",
     "Next:": "Suivant :",
     Favorites: "Favoris",
@@ -56,7 +56,7 @@ export default {
     "Falling golden leaves": "Des feuilles dorées qui tombent",
     "Candies bursting out of a monster": "Des bonbons qui jaillissent d'un monstre",
     "Ghosts drifting out of a monster": "Des fantômes qui s'échappent d'un monstre",
-    "Brew splashing up from a monster": "Un breuvage qui éclabousse depuis un monstre",
+    "Brew splashing up from a monster": "Un breuvage qui gicle d'un monstre",
     Lvl: "Niv.",
     "Back to Map": "Retour à la carte",
     drops: "butin",
@@ -261,8 +261,8 @@ export default {
     "Gathering Boss": "Boss de récolte",
     "Active Effects ({0})": "Effets actifs ({0})",
     "Ashlyn's set {0}/6": "Ensemble d'Ashlyn {0}/6",
-    "3 pieces for the set bonus": "3 pièces pour le bonus d'ensemble",
-    "Tap slot to view stats • Tap empty slot to equip": "Touchez un emplacement : stats • Emplacement vide : équiper",
+    "3 pieces for the set bonus": "bonus dès 3 pièces",
+    "Tap slot to view stats • Tap empty slot to equip": "Touchez un emplacement pour voir ses stats ou l'équiper",
     Inventory: "Inventaire",
     "Hide weaker gear": "Masquer le moins bon",
     "Filter items": "Filtrer les objets",
@@ -422,7 +422,7 @@ export default {
     luck: "chance",
     "Possible Drops": "Butin possible",
     "Current:": "Actuel :",
-    "Your damage this attempt:": "Vos dégâts cette tentative :",
+    "Your damage this attempt:": "Dégâts de la tentative :",
     Autofight: "Combat auto",
     Autoeat: "Repas auto",
     "Eat at:": "Manger à :",
@@ -507,8 +507,8 @@ export default {
     Account: "Compte",
     "Synced {0}": "Synchronisé {0}",
     "Not synced": "Non synchronisé",
-    "Save to Cloud": "Sauver sur le cloud",
-    "Load from Cloud": "Charger du cloud",
+    "Save to Cloud": "Sauvegarder dans le cloud",
+    "Load from Cloud": "Charger depuis le cloud",
     "Diagnostic log": "Journal de diagnostic",
     "Sign in to sync your progress across devices":
       "Connectez-vous pour synchroniser votre progression entre vos appareils",
@@ -552,19 +552,19 @@ export default {
     "{0} was too strong. Wear better gear or fight something weaker.":
       "{0} vous a surclassé. Améliorez votre équipement ou choisissez un adversaire plus faible.",
     "Damage to Ashlyn": "Dégâts contre Ashlyn",
-    "Damage to {0}": "Dégâts infligés : {0}",
+    "Damage to {0}": "Dégâts contre le {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
-      "Ils ne sont pas supprimés. Les consommables du prochain événement, Noël par exemple, seront à pleine puissance : mieux vaudra sans doute les utiliser. Quant à vos bonbons de réserve, ils retrouveront toute leur force à la prochaine édition ({0}).",
+      "Ils ne sont pas supprimés. Les consommables du prochain événement, Noël par exemple, seront à pleine puissance : mieux vaudra sans doute les utiliser. Quant à vos bonbons en réserve ({0}), ils retrouveront toute leur force l'année prochaine.",
     "Event consumables work like potions: a stronger one replaces a weaker one, with a warning that you'll lose the rest of the weaker buff. A {1}% candy counts as weaker, even if it's the same tier. Eating the same one again adds its time.":
       "Les consommables d'événement fonctionnent comme les potions : un plus fort remplace un plus faible, et un message vous avertit que vous perdrez le reste de l'effet plus faible. Un bonbon à {1}% compte comme plus faible, même à rang égal. En manger un identique prolonge sa durée.",
     "Candies keep ticking once you eat them, even if you're doing something else or you're offline. Potions are different, they pause when you're not using them.":
-      "Une fois mangés, l'effet des bonbons continue de s'écouler, même si vous faites autre chose ou si vous êtes hors ligne. Les potions, elles, se mettent en pause quand vous ne vous en servez pas.",
+      "Dès qu'un bonbon est mangé, son temps s'écoule, même si vous faites autre chose ou si vous êtes hors ligne. Les potions, elles, se mettent en pause quand vous ne vous en servez pas.",
     "{0}: {1} to {2}. You earn {3} from every activity, online and offline, until {4}, and the Event Shop stays open until the end.":
       "{0} : du {1} au {2}. Toutes vos activités, en ligne et hors ligne, rapportent des {3} jusqu'au {4}. La Boutique d'événement reste ouverte jusqu'à la fin.",
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "Les achats de la Boutique d'événement se paient en {0}. Ce qui vous reste est gardé dans votre sac pour l'année prochaine.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
-      "Le {0} de la Boutique d'événement ouvre le {1} jusqu'au {2} : dix monstres hantés qui font tomber des bonbons et un supplément de monnaie ({3}).",
+      "Le {0} de la Boutique d'événement ouvre le {1} jusqu'au {2} : dix monstres hantés qui font tomber des bonbons spéciaux et un supplément de {3}.",
     "Event ends in {0}d {1}h": "Fin de l'événement dans {0}j {1}h",
     "Shop closes in {0}d {1}h": "Fermeture de la boutique dans {0}j {1}h",
     "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!":
@@ -586,7 +586,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Achetez le Portail hanté à la Boutique d'événement",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Réduction du temps de marche grâce aux rangs du Pavillon du Chasseur et aux boss vaincus dans cette zone",
-    "Vanquish {0} Boss first": "Boss à vaincre d'abord : {0}",
+    "Vanquish {0} Boss first": "Vainquez d'abord le boss de la zone {0}",
     "Unlock Zone": "Débloquer la zone",
     "You are here": "Vous êtes ici",
     Locations: "Lieux",
@@ -666,7 +666,7 @@ export default {
     "Starting something else ends your attempt on Ashlyn. Damage dealt still counts.":
       "Commencer autre chose met fin à votre tentative contre Ashlyn. Les dégâts infligés comptent quand même.",
     "Starting something else ends your attempt on {0}. Damage dealt still counts.":
-      "Commencer autre chose met fin à votre tentative ({0}). Les dégâts infligés comptent quand même.",
+      "Commencer autre chose met fin à votre tentative contre le {0}. Les dégâts infligés comptent quand même.",
     "End the attempt?": "Arrêter la tentative ?",
     "Ending it early keeps the damage you dealt.": "L'arrêter avant la fin conserve les dégâts infligés.",
     "Keep fighting": "Continuer le combat",
@@ -832,7 +832,7 @@ export default {
     "Event Pets": "Familiers d'événement",
     "{0} / {1} Pets Collected": "{0} / {1} familiers réunis",
     "Stat Abbreviations": "Abréviations des stats",
-    "avg XP each": "XP moy. chacun",
+    "avg XP each": "XP par action",
     "{0} actions": "{0} actions",
     "Total Estimate": "Estimation totale",
     "~{0} actions": "~{0} actions",

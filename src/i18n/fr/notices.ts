@@ -126,7 +126,7 @@ export default {
     "Equipped best {0} gear!": "Meilleur équipement {0} équipé !",
     "{0} gear equipped": "Équipement {0} équipé",
     "No {0} yet - craft it in the Skilling section of Crafting":
-      "Pas encore de {0} - à fabriquer dans la section Métiers d'Artisanat",
+      "Il vous manque : {0} - à fabriquer dans la section Métiers d'Artisanat",
     "Requires {0} level {1}": "Niveau {1} en {0} requis",
     "Equipped {0}{1}": "{0}{1} équipé",
     "{0} {1} equipped!": "Équipé : {1} ({0}) !",

@@ -23,7 +23,7 @@ export default {
       "(réduction de dégâts) retire un % fixe des dégâts subis, en plus de la Défense",
     "Attack: accuracy and melee damage. Higher attack lands more hits.":
       "Attaque : précision et dégâts de mêlée. Plus d'attaque, plus de coups portés.",
-    "Strength: pure melee damage scaling.": "Force : augmente purement les dégâts de mêlée.",
+    "Strength: pure melee damage scaling.": "Force : des dégâts de mêlée, rien d'autre.",
     "Ranged: both accuracy and damage for bows and crossbows.":
       "Distance : précision et dégâts des arcs et des arbalètes.",
     "Magic: spell damage. Equipped spell adds its multiplier on top.":
