@@ -9,7 +9,7 @@ import { render, screen, updateHeader } from "../core/screen";
 import { type Tally, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN, tQ, tSkill, tXpLabel } from "../core/text";
 import { tierName } from "../core/tier-look";
-import { notify } from "../core/toasts";
+import { notify, type ToastKind } from "../core/toasts";
 import { checkLevelUp } from "../skilling/level-ups";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked } from "../world/quest-lookup";
 
@@ -80,8 +80,8 @@ function countClaim(id: string, { chainId }: QuestDef): void {
   else if (chainId) game.quests.stats.questlineDone++;
 }
 
-/** Gives the reward of a complete quest, once. */
-export function claimQuestReward(id: string): void {
+/** Gives the reward of a complete quest, once, and tells of it. */
+export function claimQuestReward(id: string, tell: (text: string, kind: ToastKind) => void = notify): void {
   if (isQuestClaimed(id)) {
     notify(tN("Already claimed"));
     return;
@@ -107,7 +107,7 @@ export function claimQuestReward(id: string): void {
   events.cloudSaveDue.emit();
 
   const parts = [gold > 0 && tN("+{0} gold", fmt(gold)), ...given, rune && getItemDisplay(rune)].filter(Boolean);
-  notify(tN("Quest complete! {0}", parts.join(", ")), "success");
+  tell(tN("Quest complete! {0}", parts.join(", ")), "success");
   if (screen.currentTab === "vael") render();
   else updateHeader();
 }

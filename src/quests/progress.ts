@@ -4,6 +4,7 @@ import { game } from "../core/game";
 import { remembered } from "../core/lookup";
 import { refreshTab } from "../core/screen";
 import { after, cancel } from "../core/timers";
+import { notifyUntilSeen } from "../core/toasts";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked, LASTING_QUESTS } from "../world/quest-lookup";
 import { claimQuestReward } from "./claim";
 
@@ -84,7 +85,7 @@ export function addQuestProgress(type: QuestStep, key: string, qty: number): voi
   for (const id of [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()]) {
     const quest = openQuest(id);
     if (!quest || !isQuestComplete(id)) continue;
-    if (!quest.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id);
+    if (!quest.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id, notifyUntilSeen);
   }
   showAndKeep();
 }
