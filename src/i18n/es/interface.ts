@@ -108,7 +108,7 @@ export default {
     Defense: "Defensa",
     "Restore defaults": "Restablecer",
     "Tip: Lifesteal weight 1 ≈ 10 stat points per 1% lifesteal":
-      "Consejo: peso 1 en robo de vida ≈ 10 puntos de estadística por cada 1% de robo de vida",
+      "Consejo: robo de vida en 1 ≈ 10 puntos de estadística por cada 1% de robo de vida",
     Gather: "Recol.",
     Prod: "Prod.",
     "+{0}% Skill XP": "+{0}% XP de oficios",
@@ -222,7 +222,7 @@ export default {
     Paused: "En pausa",
     "Ores & Bars": "Minerales y lingotes",
     Essences: "Esencias",
-    "Auto-equip weights:": "Pesos al autoequipar:",
+    "Auto-equip weights:": "Al autoequipar:",
     "none owned": "ninguna",
     "✓ Blessing already unlocked": "✓ Bendición ya desbloqueada",
     "Use to unlock a new Divinity blessing": "Úsalo para desbloquear una bendición de Divinidad",
@@ -263,7 +263,7 @@ export default {
     Inventory: "Inventario",
     "Hide weaker gear": "Ocultar equipo peor",
     "Filter items": "Filtrar objetos",
-    "Nothing matches": "Nada coincide",
+    "Nothing matches": "Sin resultados",
     "New blessing": "Nueva bendición",
     "Replace Potion?": "¿Cambiar de poción?",
     "Same strength, so they do not stack. You will lose the remaining {0}.":
@@ -368,7 +368,7 @@ export default {
     "{0} weaker blessings hidden (upgraded)": "{0} bendiciones peores ocultas (superadas)",
     "{0} weaker blessing hidden (upgraded)": "{0} bendición peor oculta (superada)",
     "Combat Session": "Sesión de combate",
-    "{0} Goal · Lvl {1} now": "Meta de {0} · ahora niv. {1}",
+    "{0} Goal · Lvl {1} now": "Meta: {0} · ahora niv. {1}",
     "+{0}% {1} (min +{2}) for {3}": "+{0}% {1} (mín. +{2}) durante {3}",
     "+{0}% {1} (min +{2}) for {3} attacks": "+{0}% {1} (mín. +{2}) durante {3} ataques",
     "+{0}% {1} for {2} attacks": "+{0}% {1} durante {2} ataques",
@@ -445,7 +445,7 @@ export default {
     "Skip lower-tier entries when a better one is owned/unlocked":
       "No muestra lo inferior cuando ya tienes o desbloqueaste algo mejor",
     Forge: "Forja",
-    "Auto-equip weights": "Pesos al autoequipar",
+    "Auto-equip weights": "Prioridades al autoequipar",
     "Background Music": "Música de fondo",
     "Loop music while playing": "Música continua mientras juegas",
     "Sound effects": "Efectos de sonido",
@@ -523,7 +523,7 @@ export default {
       "Es el último paso. Tu cuenta, tu progreso y {0} se eliminarán para siempre.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google te pedirá que inicies sesión otra vez para confirmar que eres tú.",
-    'Type "{0}" to confirm': "Escribe «{0}» para confirmar",
+    'Type "{0}" to confirm': "Escribe «{0}»",
     "Delete forever": "Eliminar para siempre",
     "Sign in again to confirm it is you": "Inicia sesión otra vez para confirmar que eres tú",
     "Deleting your account...": "Eliminando tu cuenta...",
@@ -544,7 +544,7 @@ export default {
     "Open Settings": "Abrir ajustes",
     "Maybe later": "Quizá luego",
     "{0} was too strong. Wear better gear or fight something weaker.":
-      "{0} pudo contigo. Lleva mejor equipo o lucha contra algo más débil.",
+      "Rival demasiado fuerte: {0}. Lleva mejor equipo o busca algo más débil.",
     "Damage to Ashlyn": "Daño a Ashlyn",
     "Damage to {0}": "Daño al {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
@@ -654,7 +654,7 @@ export default {
     "Support the realm": "Apoya al reino",
     "Contributions are anonymous and buff every player in the realm.":
       "Las contribuciones son anónimas y benefician a todo el reino.",
-    "The realm dealt {0} damage to {1}.": "Daño del reino: {0}. Objetivo: {1}.",
+    "The realm dealt {0} damage to {1}.": "{1}: el reino le ha hecho {0} de daño.",
     "Milestones reached": "Hitos alcanzados",
     "The hunt has ended": "La cacería ha terminado",
     "Starting something else ends your attempt on Ashlyn. Damage dealt still counts.":
@@ -797,7 +797,7 @@ export default {
     "Raw Food": "Comida cruda",
     "Cooked Food": "Comida cocinada",
     "Sell all below": "Vender todo por debajo de",
-    "Your best copy stays": "Tu mejor copia se queda",
+    "Your best copy stays": "Conservas tu mejor ejemplar",
     "You get": "Recibes",
     "Sell {0}?": "¿Vender {0}?",
     "No monsters vanquished yet.": "Aún no has derrotado a ningún monstruo.",

@@ -20,7 +20,7 @@ export default {
     "Craft {0}x {1}": "Fabrica {0}x {1}",
     "Steal from {0} {1}x": "Roba {1}x a {0}",
     "Offer {0}x {1} at the altar": "Ofrenda {0}x {1} en el altar",
-    "Reach Lvl {0} {1}": "Alcanza el niv. {0} de {1}",
+    "Reach Lvl {0} {1}": "Alcanza el niv. {0} en {1}",
     "Turn in {0}x {1}": "Entrega {0}x {1}",
     "(have {0})": "(tienes {0})",
     "{0} {1}/{2} done in": "{0} {1}/{2}, lista en",

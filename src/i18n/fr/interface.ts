@@ -309,7 +309,7 @@ export default {
       "Terminez la saga The Mage's Path à la Guilde des Aventuriers",
     "Requires {0}x {1}": "Il faut {0}x {1}",
     "Ready!": "Prêt !",
-    "Infinite · crafted with a rarity": "Infini · fabriqué avec une rareté",
+    "Infinite · crafted with a rarity": "Infini · rareté tirée à la fabrication",
     success: "de réussite",
     "Possible Loot:": "Butin possible :",
     "Attack Potions": "Potions d'attaque",
@@ -529,7 +529,7 @@ export default {
       "C'est la dernière étape. Votre compte, votre progression et {0} seront définitivement supprimés.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google vous demandera de vous reconnecter une fois pour confirmer que c'est bien vous.",
-    'Type "{0}" to confirm': "Tapez « {0} » pour confirmer",
+    'Type "{0}" to confirm': "Tapez « {0} »",
     "Delete forever": "Supprimer à jamais",
     "Sign in again to confirm it is you": "Reconnectez-vous pour confirmer que c'est bien vous",
     "Deleting your account...": "Suppression de votre compte...",
@@ -550,7 +550,7 @@ export default {
     "Open Settings": "Ouvrir les paramètres",
     "Maybe later": "Plus tard",
     "{0} was too strong. Wear better gear or fight something weaker.":
-      "{0} vous a surclassé. Améliorez votre équipement ou choisissez un adversaire plus faible.",
+      "Adversaire trop fort : {0}. Améliorez votre équipement ou choisissez plus faible.",
     "Damage to Ashlyn": "Dégâts contre Ashlyn",
     "Damage to {0}": "Dégâts contre le {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
@@ -892,7 +892,7 @@ export default {
     "XP Calculator": "Calcul d'XP",
     "Item Index": "Index",
     Rarities: "Raretés",
-    Lore: "Récit",
+    Lore: "Histoire",
     "Drop Rate": "Taux de butin",
     Mult: "Mult.",
     "What's new": "Nouveautés",
