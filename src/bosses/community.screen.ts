@@ -62,7 +62,7 @@ export function communityCard(hunt: Hunt, colour: string, chest: string): Markup
   const total = community?.total ?? 0;
   const refresh = hunt === worldHunt ? wbRefreshCommunity : swbRefreshCommunity;
   return html`
-    <div class="card community" style="--accent:${colour}">
+    <div class="card" style="--accent:${colour}">
       <div class="boss-head"><b>${tMisc("Community damage")}</b><button class="btn btn-sm" ${tap(refresh)}>${tMisc("Refresh")}</button></div>
       <div class="community-bar"><div style="width:${_commBarPct(total, hp, milestones).toFixed(2)}%"></div></div>
       <div class="community-miles">

@@ -30,7 +30,7 @@ export const wbFmtLeft = (ms: number): string =>
 
 /** The boss in its own place, with what is to be said of it below. Nobody knows how much it can bear. */
 export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[]): Markup => html`
-  <div class="card boss-card" data-boss="${id}" style="--accent:${color}">
+  <div class="card boss-card" style="--accent:${color}">
     <div class="boss-place" data-host="${id}"></div>
     <div class="boss-scene" data-keep-clear>
       <div class="boss-picture"><img src="${img}" alt="" width="80" height="80"></div>

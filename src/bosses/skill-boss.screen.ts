@@ -83,7 +83,7 @@ function catalogue(boss: SkillBoss): Markup {
     ...extras.map(({ item }) => item),
   ];
   return html`
-    <div class="card boss-catalogue">
+    <div class="card">
       <b>${tMisc("Spoils")}</b>
       ${pictureGroup(tMisc("Chests"), chests)}
       ${swbBandLines(boss)}
@@ -126,7 +126,7 @@ function renderSkillBossTab(): Markup {
       attempt._swbActive &&
         html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
     )}
-    <div class="card boss-week" style="--accent:${color}">
+    <div class="card" style="--accent:${color}">
       ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" id="week-dmg">${fmt(fresh?.dmg ?? 0)}</b>`)}
       ${bossFact(tLabel(_fill(tMisc("Your {0} speed"), tSkill(skill))), html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}

@@ -97,7 +97,7 @@ function _hlStatWord(text: string, word: string, colour: string): string {
 }
 
 const catalogue = (): Markup => html`
-  <div class="card boss-catalogue">
+  <div class="card">
     <b>${tMisc("Spoils")}</b>
     ${pictures([...ASHLYN_CHESTS, pet])}
     ${wbSizeLines()}
@@ -129,7 +129,7 @@ function renderWorldBossTab(): Markup {
       html`<p>${tPlace("One of the ancients who shaped the realm.")}</p>`,
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
     )}
-    <div class="card boss-week" style="--accent:${color}">
+    <div class="card" style="--accent:${color}">
       ${attemptsLine(left, attemptsPerWeek, "How the hunt works", showWorldBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), boldIn(color, fmt(fresh?.dmg ?? 0)))}
       ${setFact(color, tMisc("Ashlyn's set:"), vampireSetBonus().pieces, vampireSetText())}

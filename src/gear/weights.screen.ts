@@ -29,7 +29,7 @@ function slideWeight(key: keyof AutoEquipWeights, value: string): void {
 const slider = (key: keyof AutoEquipWeights, weight: number): Markup => html`
   <label class="weight-row">
     <span>${tMisc(LABELS[key])}</span>
-    <input type="range" min="0" max="3" step="0.5" value="${weight}" data-weight="${key}"
+    <input type="range" min="0" max="3" step="0.5" value="${weight}"
       ${!gearChoice.weightsUnlocked && html`disabled`} ${typed(slideWeight, key)} ${changed(saveGame)}>
     <b id="weight-${key}">${weight.toFixed(1)}</b>
   </label>`;
@@ -49,7 +49,7 @@ export function weightsPanel(title: string): Markup {
       </button>
       ${
         open &&
-        html`<div class="weights-body">
+        html`<div>
         <div class="weights-lock">${sliderLock(gearChoice.weightsUnlocked, tap(toggleWeightsLock))}</div>
         ${KEYS.map((key) => slider(key, weights[key]))}
         <button class="btn btn-sm" ${tap(resetAutoEquipWeights)}>${tMisc("Restore defaults")}</button>

@@ -97,13 +97,13 @@ const rise = (): Markup => html`<i class="slot-better" title="${tMisc("Better")}
 function slotCell(slot: SlotId, better: boolean): Markup {
   const name = game.equip[slot];
   if (!name)
-    return html`<button class="slot-cell" data-slot="${slot}" ${tap(openEquipSlot, slot)}>${tSlot(slot)}${better && rise()}</button>`;
+    return html`<button class="slot-cell" ${tap(openEquipSlot, slot)}>${tSlot(slot)}${better && rise()}</button>`;
   const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
   const gear = EQUIPMENT[name];
   const left = slot === "ammo" && gear ? ammoLeft(gear) : null;
   return html`
-    <button class="slot-cell filled" data-slot="${slot}" style="--tier:${rarity.color}" ${tap(showEquipDetails, slot)}>
+    <button class="slot-cell filled" style="--tier:${rarity.color}" ${tap(showEquipDetails, slot)}>
       ${itemIcon(name, 64)}
       <span class="slot-name" title="${tierName(tier, name)}">${inTier(tier, cellText(`[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`))}</span>
       <span class="slot-stats">${gear ? statLine(gear, tier) : NOTHING}</span>

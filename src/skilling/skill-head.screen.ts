@@ -52,7 +52,7 @@ export function toNextLevel(skill: SkillId): string {
 
 /** The head of a combat skill's page. */
 export const _skillHeaderCard = (skill: SkillId): Markup => html`
-  <div class="card skill-header">
+  <div class="card">
     <div class="skill-header-row" data-keep-clear>
       <div>
         <b>${tSkill(skill)}</b>

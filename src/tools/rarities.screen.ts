@@ -12,7 +12,7 @@ const percent = (chance: number): string => `${(chance * 100).toFixed(6).replace
 
 /** Every tier with its odds and what it does to stats. */
 export const renderRarityTable = (): Markup => html`
-  <div class="card rarity-table">
+  <div class="card">
     <div class="rarity-row head">
       <span>${tMisc("Rarity")}</span>
       <span>${tMisc("Tier")}</span>
