@@ -2,7 +2,9 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { startSkillBossAttempt } from "../bosses/skill-attempt";
 import { _anchorServerClock } from "../core/clock";
 import { game } from "../core/game";
+import { getMaxHpFor, getXPFor } from "../core/levels";
 import { diag } from "../core/log";
+import { run } from "../core/run";
 import { saveGame } from "../core/save";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
@@ -10,6 +12,7 @@ import { usePlatform } from "../platform/platform";
 import type { Reply } from "../platform/post";
 import { settings } from "../platform/settings";
 import { goOn } from "../shell/resume";
+import { startGathering } from "../skilling/gathering";
 import { attempt } from "../world/weekly-bosses";
 import { away, timeAway } from "./away";
 import { deleteAccount } from "./delete-account";
@@ -279,4 +282,17 @@ it("tells support how things stand, without what nobody should send", async () =
   expect(lines[1]).toBe(`uid ${session.currentUser?.uid} signedIn true`);
   expect(lines[7]).toContain("fightTarget j***@gmail.com");
   expect(lines.slice(8, 10)).toEqual(["n/a (refused)", "----"]);
+});
+
+it("gives who works on the hit points of defence levels that the time away has brought", async () => {
+  await play("Kim", 300);
+  onPhone(() => "Kim");
+  await confirmSignOut();
+  vi.spyOn(timeAway, "grantAtSignIn").mockImplementationOnce(async () => {
+    game.skills.defense = getXPFor(20);
+  });
+  startGathering("mining", "Copper Vein");
+  await signInWithGoogle();
+  await passSlowly(device, 1000);
+  expect([run.currentAction?.name, game.maxHp]).toEqual(["Copper Vein", getMaxHpFor(20)]);
 });

@@ -7,6 +7,7 @@ import { after } from "../core/timers";
 import { clearAllNotifications, notify } from "../core/toasts";
 import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
+import { raiseHitPoints } from "../skilling/level-ups";
 import { anchorPath, forgetOwedTime, keepOwedActivity, leaveOwed, oweTime, timeAway } from "./away";
 import { gate, isOwnRecord } from "./gate";
 import { messageOf, readAnew } from "./net";
@@ -93,10 +94,14 @@ function settle(stored: unknown, uid: string): Origin {
 }
 
 function goOnWith(origin: Origin): void {
-  // The record stays and so does what runs in it, but an attempt may wait since the sign-out.
-  if (origin === "local" && activity.current) _wbKickAfterReturn();
-  // Where nothing runs, the time away was granted to what the player did last, and that goes on.
-  else cloudEvents.recordReady.emit();
+  if (origin === "local" && activity.current) {
+    // The record stays and so does what runs in it, but an attempt may wait since the sign-out.
+    raiseHitPoints();
+    _wbKickAfterReturn();
+  } else {
+    // Where nothing runs, the time away was granted to what the player did last, and that goes on.
+    cloudEvents.recordReady.emit();
+  }
   render();
   after(3000, clearAllNotifications);
   // Not earlier: only the account's record tells a newcomer from a player with a new phone.

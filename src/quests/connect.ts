@@ -1,12 +1,8 @@
 import { events } from "../core/events";
-import { refreshTab } from "../core/screen";
 import { addQuestProgress } from "./progress";
 import { checkQuestRefresh } from "./refresh";
 
 export function connect(): void {
-  events.clockReady.on(() => {
-    checkQuestRefresh();
-    refreshTab("vael");
-  });
+  events.clockReady.on(checkQuestRefresh);
   events.questStep.on(addQuestProgress);
 }

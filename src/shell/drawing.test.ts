@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { lateGame } from "../../test/late-game";
 import { enterWeek, WEEK } from "../bosses/fake-week";
 import { swbState } from "../bosses/skill-boss";
-import { WEEK_MS } from "../core/clock";
+import { MINUTE_MS, WEEK_MS } from "../core/clock";
 import { windows } from "../core/fake-dialogs";
 import { _freshDefaults, type Game, game, replaceGame } from "../core/game";
 import { enterTab, screen } from "../core/screen";
@@ -10,9 +10,10 @@ import { runCall } from "../core/taps";
 import type { TabId } from "../core/types";
 import { showOfflineModal } from "../offline/report.screen";
 import { newOfflineResults } from "../offline/results";
-import { town } from "../town/view";
+import { goToTown, town } from "../town/view";
 import { updateStatusBanner } from "./banner";
 import { updateHeader } from "./header";
+import { startMainTimers } from "./main-timers";
 import { settleTab, tabScreens } from "./tabs";
 
 vi.mock("../core/dialogs", async (original) => ({
@@ -117,7 +118,7 @@ test.each<[string, () => Game]>([
   expect(found.size).toBeGreaterThan(80);
 });
 
-test("what a tab shows is up to date when it opens", async () => {
+test("what a tab shows is up to date when it opens, and while it is looked at", async () => {
   const { device } = await enterWeek();
   Object.assign(swbState(), { dmg: 500, att: 1 });
   expect(game.quests.daily).toEqual([]);
@@ -129,4 +130,11 @@ test("what a tab shows is up to date when it opens", async () => {
   enterTab("skillboss");
   settleTab();
   expect(game.skillBoss).toMatchObject({ week: WEEK + 1, dmg: 0, pendingDmg: 500 });
+  goToTown("supplies");
+  settleTab();
+  game.shopStock.Bones = 0;
+  vi.stubGlobal("addEventListener", () => {});
+  startMainTimers();
+  device.pass(MINUTE_MS);
+  expect(game.shopStock.Bones).toBe(3);
 });

@@ -53,11 +53,10 @@ function saveQuietly(): void {
   if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
 }
 
-/** A new day or week has begun while the game was open. */
-function refreshQuests(): void {
-  if (!refreshIsDue(offsetNow())) return;
-  checkQuestRefresh();
-  settleTab();
+/** A day or a week may have begun while the game was open, and what the open tab shows gets old by itself. */
+function keepUpToDate(): void {
+  if (refreshIsDue(offsetNow())) checkQuestRefresh();
+  if (platform.visible()) settleTab();
 }
 
 /** The phone's back button steps out of what is open, then asks before it ends anything. */
@@ -77,7 +76,7 @@ export function startMainTimers(): void {
   every(SECOND, eatOutOfCombat);
   every(SECOND, timedEffectTick);
   every(SILENT_SAVE_MS, saveQuietly);
-  every(MINUTE_MS, refreshQuests);
+  every(MINUTE_MS, keepUpToDate);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);
   addEventListener("blur", flushPendingActionSave);

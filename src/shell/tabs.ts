@@ -49,7 +49,7 @@ export function drawTab(tab: TabId): void {
 
 /**
  * Brings up to date what the open tab shows, and draws it. Called when it was opened, when the player is back, when
- * another record has come, and when the day or the clock is another one.
+ * another record or the server's clock has come, and once a minute.
  */
 export function settleTab(): void {
   const tab = screen.currentTab;

@@ -168,7 +168,7 @@ test("limited stock comes back at its own beat", () => {
   _anchorServerClock(Date.parse("2026-10-10"));
   updateLimitedStock();
   game.gold = 50_000;
-  device.pass(5000);
+  device.pass(100_000 + 5000);
   buyLimitedStockQty("Bones", ALL);
   expect([game.gold, game.inv.Bones, game.shopStock.Bones, getNextRefillTime("Bones")]).toEqual([0, 500, 0, "15s"]);
   device.pass(100_000);

@@ -64,6 +64,8 @@ export const unitsFor = (good: LimitedSupply, qty: number): number => {
 export function buyLimitedStockQty(name: string, qty: number): void {
   const good = findGood(name);
   if (!good || !passShopGuard()) return;
+  // What came while the stock was full is lost, and a purchase brings none of it back.
+  updateLimitedStock();
   const units = unitsFor(good, qty);
   if (units <= 0) {
     notify(stockOf(good) <= 0 ? tN("Out of stock") : tN("Not enough gold"), "error");
@@ -74,7 +76,6 @@ export function buyLimitedStockQty(name: string, qty: number): void {
   if (itemHasRarity(name)) addItemWithRarity(name, units);
   else addItem(name, units);
   tellBought(name, units);
-  updateLimitedStock();
   saveGame();
   updateHeader();
   refreshTab("vael");

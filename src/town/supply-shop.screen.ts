@@ -15,19 +15,10 @@ import { market } from "./market-view";
 import { ALL } from "./sell";
 import { renderSellList } from "./sell.screen";
 import { GOODS_HEIGHT, GOODS_PICTURE, goods, townHead, tradeButton } from "./shop.screen";
-import {
-  buyLimitedStockQty,
-  buySupply,
-  getNextRefillTime,
-  stockOf,
-  supplyCost,
-  unitsFor,
-  updateLimitedStock,
-} from "./stock";
+import { buyLimitedStockQty, buySupply, getNextRefillTime, stockOf, supplyCost, unitsFor } from "./stock";
 
 function setMode(mode: "buy" | "sell"): void {
   market.vaelSupplyMode = mode;
-  updateLimitedStock();
   refreshTab("vael");
 }
 
