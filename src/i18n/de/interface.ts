@@ -398,13 +398,13 @@ export default {
     Tome: "Foliant",
     "Items Gathered:": "Gesammelt:",
     "Unlock and summon the {0} to sacrifice it for a {1}":
-      "Schalte die {0} frei und beschwöre sie, um sie für eine {1} zu opfern",
-    "Summon the {0}, then sacrifice it for a {1}": "Beschwöre die {0} und opfere sie dann für eine {1}",
+      "Schalte die {0} frei und beschwöre sie. Für ihr Opfer bekommst du: {1}",
+    "Summon the {0}, then sacrifice it for a {1}": "Beschwöre die {0}. Für ihr Opfer bekommst du: {1}",
     "Craft a {0} first, then the sacrifice lifts it to {1}":
       "Stelle zuerst eine {0} her, dann hebt das Opfer sie auf {1}",
     "Your {0} is already {1} or better": "Deine {0} ist schon {1} oder besser",
     "Lifts your best {0} below {1} to {1}. The {2} and its unlock are lost.":
-      "Hebt deine beste {0} unter {1} auf {1}. Die {2} und ihre Freischaltung gehen verloren.",
+      "Bringt deine beste {0}, die noch unter {1} liegt, auf {1}. Die {2} und ihre Freischaltung gehen verloren.",
     "Your {0} becomes": "Deine {0} wird",
     "The {0} and its unlock are lost. Unlocking it again takes another {1} {2}.":
       "Die {0} und ihre Freischaltung gehen verloren. Für eine neue Freischaltung brauchst du wieder {1} {2}.",

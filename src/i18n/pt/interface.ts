@@ -412,7 +412,7 @@ export default {
     "Bird Nest Chance": "Chance de ninho",
     "Underwater Chest Chance": "Chance de baú submerso",
     "Gem Bag Chance": "Chance de saco de gemas",
-    "Treasure Find": "Achado de tesouros",
+    "Treasure Find": "Chance de tesouro",
     Treasure: "Tesouro",
     "Only kept food left. Auto-eat skips it": "Só resta comida da reserva. O Comer auto não toca nela",
     "No food left": "Acabou a comida",
