@@ -813,7 +813,7 @@ export default {
     "Account age": "Edad de la cuenta",
     "{0} day": "{0} día",
     "{0} days": "{0} días",
-    Created: "Creada",
+    Created: "Creada el",
     "Time played starts counting from this update.": "El tiempo jugado empieza a contar desde esta actualización.",
     "Time played": "Tiempo jugado",
     Combat: "Combate",

@@ -821,7 +821,7 @@ export default {
     "Account age": "Âge du compte",
     "{0} day": "{0} jour",
     "{0} days": "{0} jours",
-    Created: "Créé",
+    Created: "Créé le",
     "Time played starts counting from this update.": "Le temps de jeu est compté à partir de cette mise à jour.",
     "Time played": "Temps de jeu",
     Combat: "Combat",
