@@ -8,14 +8,14 @@ import { connect as showFights } from "./combat/connect.screen";
 import { connect as showGear } from "./gear/connect.screen";
 import { connect as showItems } from "./items/connect.screen";
 import { connect as showTimeAway } from "./offline/connect.screen";
-import { connect as showParts } from "./parts/connect";
+import { connect as showParts } from "./parts/connect.screen";
 import { connect as showQuests } from "./quests/connect.screen";
 import { connectRules } from "./rules";
-import { connect as showScenes } from "./scene/connect";
+import { connect as showScenes } from "./scene/connect.screen";
 import { connect as showPage } from "./shell/connect.screen";
 import { startGame } from "./shell/startup";
 import { connect as showSkills } from "./skilling/connect.screen";
-import { connect as playSounds } from "./sound/connect";
+import { connect as playSounds } from "./sound/connect.screen";
 import { connect as showTools } from "./tools/connect.screen";
 import { connect as showTown } from "./town/connect.screen";
 

@@ -113,7 +113,7 @@ export function autoEatWithDelay(): void {
 
 export const EAT_AFTER_FIGHT_MS = 500;
 /** The part of the hit points that a player who fell gets up with. */
-const REVIVED_SHARE = 0.1;
+export const REVIVED_SHARE = 0.1;
 
 /** A player who fell gets up and eats soon after. */
 export function getUp(): void {

@@ -1,11 +1,10 @@
 import { type Hole, html, type Markup, NOTHING } from "./markup";
 import { refreshTab } from "./screen";
-import { show } from "./show";
+import { byId, show } from "./show";
 import { runCall, tap } from "./taps";
 import { tMisc } from "./text";
 import { after, cancel } from "./timers";
 
-const byId = (id: string): HTMLElement | null => (typeof document === "undefined" ? null : document.getElementById(id));
 const container = (): HTMLElement | null => byId("modal-container");
 
 /** A window can open while the player types behind it; the keyboard would cover half of it. */

@@ -1,7 +1,6 @@
 import { platform } from "../platform/platform";
 import { drawNow, render } from "./screen";
-
-const byId = (id: string): HTMLElement | null => (typeof document === "undefined" ? null : document.getElementById(id));
+import { byId } from "./show";
 
 /** Where the items begin, below the list of effects, which grows and shrinks as they begin and end. */
 function itemsTop(): number {

@@ -197,6 +197,10 @@ function patch(parent: Piece, element: Element, old: readonly Piece[], next: rea
   return shown;
 }
 
+/** A place on the page. Without a page there is none. */
+export const byId = (id: string): HTMLElement | null =>
+  typeof document === "undefined" ? null : document.getElementById(id);
+
 /** Brings a place on the page to show this markup, whoever drew it before and however. Tells whether that took anything. */
 export function show(place: Element | null, { text }: Markup): boolean {
   if (!place) return false;

@@ -1,3 +1,5 @@
+import { byId } from "./show";
+
 /*
  * Notices come in below the header, where also the titles, back buttons and tabs of pages are, the monster of a fight, and
  * what the tutorial points at. None of these may be hidden, so the notices move down past tabs and whatever is marked.
@@ -10,7 +12,7 @@ const LOWEST_SHARE = 0.7;
 
 /** Puts the notices where they hide nothing that matters. To be called when one appears and when the page changes. */
 export function placeToasts(): void {
-  const stack = typeof document === "undefined" ? null : document.getElementById("notifications");
+  const stack = byId("notifications");
   if (!stack?.childElementCount) return;
   stack.style.top = "";
   const { top: usual, height } = stack.getBoundingClientRect();

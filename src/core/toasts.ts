@@ -3,7 +3,7 @@ import { totalOf } from "./holdings";
 import { escapeHtml, html, type Markup, raw } from "./markup";
 import { getRarityByTier } from "./rarity";
 import { type Lack, remedyButton } from "./remedy";
-import { show } from "./show";
+import { byId, show } from "./show";
 import { FIRST_SHIMMERING_TIER } from "./tier-look";
 import { after, cancel } from "./timers";
 import { placeToasts } from "./toast-place";
@@ -63,8 +63,7 @@ export const _notifHtml = (text: unknown): string =>
 /** A notice of a stop ends with the way on. */
 const markupOf = (text: unknown, lack?: Lack): Markup => html`${raw(_notifHtml(text))}${lack && remedyButton(lack)}`;
 
-const container = (): HTMLElement | null =>
-  typeof document === "undefined" ? null : document.getElementById("notifications");
+const container = (): HTMLElement | null => byId("notifications");
 
 function forget(key: string | undefined, id: string): void {
   if (key !== undefined && toasts.activeNotifications[key]?.id === id) delete toasts.activeNotifications[key];

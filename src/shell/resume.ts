@@ -1,5 +1,6 @@
 import { _wbKickAfterReturn, resumeStoredAttempt } from "../bosses/return";
 import { startFight } from "../combat/fight-loop";
+import { REVIVED_SHARE } from "../combat/food";
 import { deviceNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
@@ -9,9 +10,6 @@ import { saveGame } from "../core/save";
 import { enterTab } from "../core/screen";
 import { openSkillSession } from "../core/tally";
 import { sessionSkill, startLastAction } from "../skilling/resume";
-
-/** A player who left with no hit points comes back with a tenth of them. */
-const REVIVED_SHARE = 0.1;
 
 /** Gives the action that will go on a session of its own when the saved one belongs to another skill. */
 export function mendSkillSession(): void {

@@ -14,7 +14,7 @@ import { notificationsAfterStart } from "../offline/notifications";
 import { hideOverlay } from "../offline/overlay";
 import { platform } from "../platform/platform";
 import { checkQuestRefresh } from "../quests/refresh";
-import { beginSound } from "../sound/connect";
+import { beginSound } from "../sound/connect.screen";
 import { openFirstDialogs } from "./first-run";
 import { countLeaves, listenForLeaves } from "./leaving";
 import {

@@ -1,4 +1,5 @@
 import { enterTab, render, screen, switchTab } from "../core/screen";
+import { byId } from "../core/show";
 import type { GatheringSkill, SkillId, TabId } from "../core/types";
 import { platform } from "../platform/platform";
 import { openMarket } from "./market-view";
@@ -29,7 +30,7 @@ export function goToTown(view: TownView): void {
   switchTab("vael");
 }
 
-const mainArea = (): HTMLElement | null => (typeof document === "undefined" ? null : document.getElementById("main"));
+const mainArea = (): HTMLElement | null => byId("main");
 
 /** Opens a shop from another screen, with a way back to it. */
 export function goToShop(shop: "pets" | "enchanter" | "tools", from?: ReturnTarget): void {
