@@ -165,11 +165,11 @@ export function showProgress(percent: number): void {
 const draw = (b: Banner): Markup => html`
   <div class="status-banner" data-keep-clear="" title="${b.tip}" ${b.open}>
     <span class="status-picture">${b.picture}</span>
-    <div class="status-title">
+    <div class="status-line">
       <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
       <span class="status-detail">${b.detail}</span>
+      <div id="banner-gains" data-host></div>
     </div>
-    <div id="banner-gains" data-host></div>
     <div class="status-track"><div id="status-prog" style="translate:${fillTo(b.percent)};background:${b.colour}"></div></div>
     ${b.end}
   </div>`;
