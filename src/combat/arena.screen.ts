@@ -25,8 +25,8 @@ const stateOf = (foe: FightRecord): string =>
 export function renderArena(foe: FightRecord): Markup {
   const range = getHitRangeVs(foe);
   return html`
-    <div class="arena" data-keep-clear data-state="${stateOf(foe)}" data-zone="${zoneOfMonster(foe.id)}" data-style="${game.combatStyle}">
-      <div class="arena-scene">
+    <div class="arena" data-keep-clear data-state="${stateOf(foe)}" data-style="${game.combatStyle}">
+      <div class="arena-scene" style="--picture:url(Assets/Places/${zoneOfMonster(foe.id)}.png)">
         <div class="arena-ground"></div>
         <div id="combat-fx-arena" data-host></div>
         <div id="arena-gains" data-host></div>
