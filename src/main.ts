@@ -22,8 +22,6 @@ import { connect as showTown } from "./town/connect.screen";
 // Several answers to one event come in the order in which they are connected: what happens comes before what is seen of it.
 connectRules();
 
-showPage();
-showParts();
 showGear();
 showSkills();
 showItems();
@@ -31,10 +29,12 @@ showFights();
 showBosses();
 showQuests();
 showTown();
+showParts();
 showCloud();
 showTimeAway();
 showTools();
 showScenes();
 playSounds();
+showPage();
 
 void startGame();
