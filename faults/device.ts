@@ -217,6 +217,8 @@ export class SimDevice {
   /** True time of each account's last reset that was told to be through, and whether there was one that nobody was told about. */
   readonly resetAt: Record<string, number> = {};
   unsure = false;
+  /** True time at which the new game took the old one's place in the cloud: another device may go on with it before the answer. */
+  readonly resetFrom: Record<string, number> = {};
   /** A reset that the player waits for. */
   private resetting = false;
   private wantsReset = false;
@@ -296,7 +298,6 @@ export class SimDevice {
     page.alive = false;
     this.ends.push(this.world.now);
     this.endReading(false);
-    if (this.resetting) this.unsure = true;
     this.resetting = false;
   }
 
@@ -389,8 +390,10 @@ export class SimDevice {
     world.say(`${this.name} WAS RESET`);
     if (!this.wantsReset) this.faults.push("reset although the player had cancelled");
     // Who is signed out resets only the device, and the account's game may come back.
-    if (uid) this.resetAt[uid] = world.now;
-    else this.unsure = true;
+    if (uid) {
+      this.resetAt[uid] = world.now;
+      this.resetFrom[uid] = page.code.state().game.lastGrantedEnd ?? world.now;
+    } else this.unsure = true;
   }
 
   /** All pages of a browser share one account, and another one of them has signed somebody else in. */

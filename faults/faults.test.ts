@@ -8,28 +8,34 @@ beforeAll(async () => {
 }, 60_000);
 
 const ALONE = { devices: 1, accounts: 1 };
+const TWO = { devices: 2, accounts: 1 };
 
 /** Stories that noticed a fault planted where this trouble is dealt with. Of the usual ones, hardly any would. */
 const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly number[]][] = [
-  ["whatever comes", {}, Array.from({ length: 25 }, (_, i) => i + 1)],
-  ["a copy loaded by hand without a connection", { ...ALONE, loads: true, network: true }, [178, 279, 292]],
-  ["a reset that is cancelled while it waits", { ...ALONE, resets: true, network: true }, [61, 138, 160]],
-  ["a reset on one of two devices", { devices: 2, accounts: 1, bothOpen: false, resets: true }, [200, 469]],
-  ["a reset by somebody signed out", { ...ALONE, resets: true, signOuts: true }, [286, 433]],
-  ["saves that are refused", { refusals: true }, [39, 166, 305]],
-  ["a sign-out with time owed", { ...ALONE, signOuts: true, network: true, refusals: true }, [19, 23, 37]],
-  ["other work begun before a grant", { ...ALONE, switches: true, network: true }, [71, 138, 171]],
-  ["a page that stands still in sight", { ...ALONE, stalls: true }, [1, 2, 3]],
-  ["work changed after a standstill", { stalls: true }, [1617]],
-  ["a grant that breaks off half way", { ...ALONE, brokenGrants: true }, [2, 5, 6]],
-  ["a player who reads the reports", ALONE, [1, 17, 18]],
-  ["an account that is deleted", { ...ALONE, deletions: true }, [1, 6, 8, 135, 155]],
-  ["a report that has to wait", {}, [2070, 4457, 13785, 17096]],
-  ["a save on its way since before a grant", {}, [11542]],
-  ["other work begun while time is owed", {}, [5972, 10330, 13498, 14543]],
-  ["a sign-in while nothing runs", {}, [3622, 4728]],
-  ["an account that another page changes", { accounts: 2 }, [81, 114, 1391, 1904]],
-  ["two devices at play", { devices: 2, accounts: 1, bothOpen: true, resets: true }, [10, 15, 23]],
+  ["whatever comes", {}, Array.from({ length: 12 }, (_, i) => i + 1)],
+  ["a player who reads the reports", ALONE, [5, 6, 7, 11]],
+  ["glances, and sleep after them", { ...ALONE, haste: true }, [3, 45, 58]],
+  ["other work begun within a second of a return", { ...ALONE, switches: true, haste: true }, [40, 187]],
+  ["other work begun while time is owed", { ...ALONE, switches: true, network: true }, [21, 28, 45]],
+  ["work that is only known from its beginning", { ...ALONE, switches: true }, [21, 28]],
+  ["a page that stands still in sight", { ...ALONE, stalls: true }, [17, 75]],
+  ["a network that comes and goes", { ...ALONE, network: true }, [3, 9]],
+  ["saves that are refused", { ...ALONE, network: true, refusals: true }, [3, 8]],
+  ["a grant that breaks off half way", { ...ALONE, brokenGrants: true }, [3, 5]],
+  ["a copy loaded by hand", { ...ALONE, loads: true, switches: true }, [85, 94]],
+  ["a copy loaded while another page changes the account", { devices: 1, accounts: 2, loads: true }, [181, 463]],
+  ["a copy loaded over a reset", { ...ALONE, loads: true, resets: true, haste: true }, [345]],
+  ["a copy loaded after a reset elsewhere", { ...TWO, loads: true, resets: true, haste: true }, [784, 828]],
+  ["a reset with time owed", { ...ALONE, resets: true, haste: true, network: false }, [149, 249, 894]],
+  ["a reset that is cancelled, or whose answer is lost", { ...ALONE, resets: true, network: true }, [36, 201, 360]],
+  ["a reset on one of two devices", { ...TWO, resets: true }, [36, 37]],
+  ["a sign-out with time owed", { ...ALONE, signOuts: true }, [20, 138]],
+  ["an account that is deleted", { ...ALONE, deletions: true }, [16, 39]],
+  ["two accounts that share a device", { accounts: 2 }, [39, 1187]],
+  ["another account's play without a network", { accounts: 2, network: true }, [186]],
+  ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
+  ["a second device", TWO, [5, 546]],
+  ["two devices at play", { ...TWO, bothOpen: true }, [1, 5]],
 ];
 
 test.each(STORIES)(

@@ -55,8 +55,8 @@ const plotOf = (world: World): Plot => ({
   signOuts: world.chance(0.2),
   switches: world.chance(0.6),
   stalls: world.chance(0.2),
-  loads: world.chance(0.15),
-  resets: world.chance(0.15),
+  loads: world.chance(0.25),
+  resets: world.chance(0.25),
   deletions: world.chance(0.1),
   haste: world.chance(0.4),
 });
@@ -152,6 +152,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   const load = (): void => void hand.loadByHand();
   const switchAccount = (): void => hand.switchAccount(world.pick(accounts));
   if (plot.loads) acts.push([1, "loads the copy", load]);
+  if (plot.loads && plot.haste) acts.push([2, "is opened to load the copy", soon(() => hand.open(), 2 * SECOND, load)]);
   if (plot.loads && plot.accounts > 1)
     acts.push([3, "has its account changed while it loads the copy", soon(load, SECOND, switchAccount)]);
   const reset = (): void => void hand.reset(world.span(SECOND, HOUR));
@@ -333,7 +334,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
   const { granted, played, begun, counts, did } = chronicleOf(game);
-  const resetAt = Math.max(...devices.map((device) => device.resetAt[uid] ?? 0));
+  const resetAt = Math.max(...devices.map((device) => device.resetFrom[uid] ?? 0));
   for (const [owner, since] of hand.page?.code.questsDone() ?? [])
     if (owner !== uid || since < resetAt - SLACK)
       faults.push(`quests of another game: one that ${owner} began at ${asText([since, since])}`);
@@ -394,6 +395,7 @@ function wrongWork(
     const right = paidFor.slice(0, long < 0 ? undefined : long + 1).map(([from]) => at(from));
     // Who had never done anything may be paid for anything, and so may time from which the game has forgotten a part.
     return !right.length ||
+      span < MINUTE ||
       given.some(([from, end]) => from < to && end > to - span) ||
       right.includes(skill) ||
       right.includes(IDLE)

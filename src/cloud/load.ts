@@ -154,6 +154,8 @@ export function processCloudSave(stored: unknown, options: CloudSaveOptions = {}
   const { forceCloud = false, discardLocal = false } = options;
   try {
     const copy = readCopy(stored);
+    // The page ended before it heard of this reset, and so nobody was told of it: the game here goes on.
+    if (copy.record.lastSave === game.resetSent) game.resets = resetsOf(copy.record);
     const comparison = _cloudCompare(copy.record, copy.timestamp, { forceCloud });
     const { localTime, cloudTime, localTotalXP, cloudTotalXP, wasReset, useCloud } = comparison;
     const levels = [game, copy.record].map(({ skills }) => getCombatLvl(skills));

@@ -27,16 +27,21 @@ function pastHere(): Past {
 
 /** Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent. */
 async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
+  const version = Math.max(deviceNow(), gate.copyVersion + 1);
+  const isThere = (stored: unknown): boolean => versionOf(stored) === version;
   // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
-  const { committed, value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
-    if (!wanted()) return undefined;
+  const { value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
+    // It may have landed although the line broke before the answer.
+    if (isThere(current) || !wanted()) return undefined;
     gate.copyGoes = true;
+    game.resetSent = version;
+    saveGame();
     const resets = Math.max(resetsOf(game), resetsOf(Object(Object(current).game))) + 1;
-    const fresh: Game = { ..._freshDefaults(), resets, ownerUid: uid, lastSave: deviceNow() };
+    const fresh: Game = { ..._freshDefaults(), resets, ownerUid: uid, lastSave: version };
     const copy = { ...forCloud(fresh), lastGrantedEnd: SERVER_TIME };
     return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: copy };
   });
-  if (!committed) return null;
+  if (!isThere(value)) return null;
   const { resets = 0, lastGrantedEnd = 0 }: CloudGame = Object(Object(value).game);
   return { stored: value, past: { resets, lastGrantedEnd } };
 }

@@ -184,6 +184,8 @@ export interface Game {
   accountCreated?: number;
   /** How often the account's game was begun anew. A record of an earlier game gives way, however far it had come. */
   resets?: number;
+  /** The `lastSave` of the new game that was last sent to take this one's place. */
+  resetSent?: number;
   leftAtServerEst?: number | null;
   /** What the player did last before that leave. */
   leftDoing?: LastActivity | null;

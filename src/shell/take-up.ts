@@ -19,7 +19,9 @@ export async function loadRecord(): Promise<boolean> {
   const origin = await loadCloudAtStart();
   // Nobody knows yet what this account is owed.
   if (origin === "unread") oweTime();
-  return origin === "cloud" || (wasHere && origin !== "new" && ownership(uid) !== "foreign");
+  // Another page may have signed somebody else in by now.
+  const isOwn = ownership(session.currentUser?.uid ?? uid) !== "foreign";
+  return isOwn && (origin === "cloud" || (wasHere && origin !== "new"));
 }
 
 /** Goes on where the player left the record that was read, and grants them the time since then. */
