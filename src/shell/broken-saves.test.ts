@@ -9,6 +9,7 @@ import { newSessionLoot, newSkillSession } from "../core/session-loot";
 import { SKILL_IDS } from "../core/types";
 import { checkQuestRefresh } from "../quests/refresh";
 import { type TownView, town } from "../town/view";
+import { worldBossWeek } from "../world/weekly-bosses";
 import { tabScreens } from "./tabs";
 
 const VIEWS: readonly TownView[] = ["guild", "pets", "community", "tools", "museum", "bestiary"];
@@ -34,13 +35,16 @@ beforeAll(() => {
     treasures: { opened: { "Gem Bag": 1 }, ...found },
     startTime: 1,
   };
-  const week = { caches: 1, got: {}, opened: {}, tiers: { "Iron Sword": { 2: 1 } }, ...found };
+  const week = worldBossWeek();
+  const spoils = { caches: 1, got: {}, opened: {}, tiers: { "Iron Sword": { 2: 1 } }, ...found };
+  const fought = { week, lootWeek: week, loot: spoils };
   replaceGame({
     ...lateGame(),
+    hideHeistMax: true,
     activeEffects: [{ name: "Small XP Candy", candy: "xp", expiresAt: Number.MAX_SAFE_INTEGER }],
     keptAmmoTiers: { "Iron Arrows": [1] },
-    worldBoss: { ...newWorldBossRecord(), loot: week },
-    skillBoss: { ...newSkillBossRecord(), loot: week },
+    worldBoss: { ...newWorldBossRecord(), ...fought },
+    skillBoss: { ...newSkillBossRecord(), ...fought },
     sessionLoot: { ...newSessionLoot(), ...loot, kills: 1 },
     skillSession: { ...newSkillSession("mining"), ...loot, count: 1 },
   });
@@ -55,6 +59,12 @@ const broken = (part: unknown, value: unknown, depth: number): unknown => {
   const entries = Object.entries(part).map(([key, inner]) => [key, broken(inner, value, depth - 1)]);
   return Array.isArray(part) ? entries.map(([, inner]) => inner) : Object.fromEntries(entries);
 };
+
+test("a sound save is read as it was written", () => {
+  newPlayer().storage.set(SAVE_KEY, JSON.stringify(good));
+  expect(loadGame()).toBe(true);
+  expect(game).toEqual(good);
+});
 
 test.each([1, 2, 3, 4, 5])("with any value at depth %i of a save, every tab can be drawn", (depth) => {
   for (const value of VALUES) {
