@@ -12,7 +12,7 @@ import { saveGame } from "../core/save";
 import { refreshTab, render, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { changed, tap, typed } from "../core/taps";
-import { getItemDisplay, tAmount, tMisc, tPlace } from "../core/text";
+import { getItemDisplay, tAmount, tAside, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
@@ -108,7 +108,7 @@ function toggleCombatCtlFold(): void {
 const controls = (zone: ZoneId): Markup => html`
   <div class="card combat-ctl ${game.combatCtlFold && "folded"} ${game.autoEat && "autoeat"}">
     <div class="combat-ctl-head">
-      <b>${tPlace(ZONES[zone].name)}</b><span class="text-dim">(${tMisc("My Stats")})</span>
+      <b>${tPlace(ZONES[zone].name)}</b><span class="text-dim">${tAside(tMisc("My Stats"))}</span>
       <button class="round-btn" title="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
       <button class="round-btn fold-btn" aria-label="${tMisc("Settings")}" ${tap(toggleCombatCtlFold)}><i class="fold-arrow open"></i></button>
     </div>

@@ -175,6 +175,12 @@ const COLONS: Readonly<Partial<Record<Lang, string>>> = { fr: " : ", zh: "：" }
 /** A label in front of what it tells about, with the colon and the blank of the language. Its own colon may stand already. */
 export const tLabel = (label: string): string => label.replace(/ ?[:：]$/, "") + (COLONS[shownLang()] ?? ": ");
 
+/** A remark in brackets, with the ones of the language and what parts them from the word before. */
+export const tAside = (text: string): string => (shownLang() === "zh" ? `（${text}）` : ` (${text})`);
+
+/** What stands between two texts that the game lists. */
+export const _comma = (): string => (shownLang() === "zh" ? "，" : ", ");
+
 // ---- texts
 
 /**

@@ -4,7 +4,7 @@ import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { screen, switchTab } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { _wordSp, getItemDisplay, rich, tCombatStyle, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
+import { _comma, _wordSp, getItemDisplay, rich, tCombatStyle, tMisc, tMon, tPlace, tSkill, tStyle } from "../core/text";
 import type { CombatStyle, SkillId } from "../core/types";
 
 /* The card of a combat skill's page: what the skill does, and what its style of fighting is good at. */
@@ -115,7 +115,7 @@ export function styleCard(skill: SkillId): Markup {
     tStyle(known.about),
     tStyle(about),
     html`<div class="style-box">
-      <div>${gain && loss && html`${boldIn("var(--green)", tStyle(gain))}, ${boldIn("var(--red)", tStyle(loss))} `}${tStyle(comparison)}</div>
+      <div>${gain && loss && html`${boldIn("var(--green)", tStyle(gain))}${_comma()}${boldIn("var(--red)", tStyle(loss))} `}${tStyle(comparison)}</div>
     </div>`,
     tip && html`<span class="text-dim">${tip()}</span>`,
   );

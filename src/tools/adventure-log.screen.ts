@@ -12,7 +12,7 @@ import { game } from "../core/game";
 import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tHud, tMisc, tMon, tPetName, tPlace, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tAmount, tHud, tMisc, tMon, tPetName, tPlace, tSkill } from "../core/text";
 import { cancel, every } from "../core/timers";
 import { SKILL_IDS } from "../core/types";
 import { dimLine } from "../parts/controls";
@@ -55,7 +55,7 @@ export function advBuildKillRows(): Markup {
   if (!zones.length) return dimLine(tMisc("No monsters vanquished yet."));
   return html`${zones.map(
     ({ zone, total, monsters }) => html`
-      ${title(tPlace(ZONES[zone].name), `${fmtCount(total)} ${tPlace("vanquished")}`)}
+      ${title(tPlace(ZONES[zone].name), tAmount(fmtCount(total), tPlace("vanquished")))}
       ${monsters.map(({ monster, kills }) =>
         itemLine(
           monsterIcon(monster, ICON_SIZE),

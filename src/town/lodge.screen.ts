@@ -97,7 +97,7 @@ function huntRow({ monster, zone }: Hunt): Markup {
       <div>
         <div class="hunt-name">
           ${boss && icon("crown", 14)}<div><b>${tMon(name)}</b> <small>· ${tMisc("Lvl")} ${level}</small></div>
-          <span>${fmt(kills)} ${tMisc("vanquished")}</span>
+          <span>${tAmount(fmt(kills), tMisc("vanquished"))}</span>
         </div>
         <div class="hunt-tier">${
           reached.label

@@ -6,7 +6,7 @@ import { modal, showModal } from "../core/dialogs";
 import { fmtTime } from "../core/format";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
-import { _fill, tMisc, tWeather } from "../core/text";
+import { _fill, tAside, tMisc, tWeather } from "../core/text";
 import { _seasonNextChangeMs, _weatherNextChangeMs, getSeasonAt, getWeatherAt } from "./weather";
 
 export const skyIcon = ({ icon }: Sky, size: number): Markup =>
@@ -54,7 +54,7 @@ const ONLY_IN: Readonly<Partial<Record<string, Parameters<typeof tMisc>[0]>>> = 
 function legendRow(id: SeasonId | WeatherId, sky: Sky | Season, current: string): Markup {
   const only = ONLY_IN[id];
   const notes = html`
-    ${only && html`<span class="text-dim"> (${tMisc(only)})</span>`}
+    ${only && html`<span class="text-dim">${tAside(tMisc(only))}</span>`}
     ${id === current && html`<span class="text-green"> ${tMisc("(active)")}</span>`}`;
   return row(sky, { text: tWeather(sky.desc), notes, tint: "tint" in sky ? sky.tint : undefined });
 }

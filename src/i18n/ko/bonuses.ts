@@ -35,7 +35,7 @@ export default {
     "20% chance for a Fish one tier higher": "20% 확률로 한 단계 높은 물고기",
     "25% chance for an extra Log": "25% 확률로 추가 통나무",
     "25% chance to double Bone drops": "25% 확률로 뼈 드랍 2배",
-    "Chance for bonus Coal while Mining": "광질 중 일정 확률로 추가 석탄",
+    "Chance for bonus Coal while Mining": "채광 중 일정 확률로 추가 석탄",
     "Opens the Haunted Hollow on the map: ten haunted monsters that drop candies, up to the Haunted Relic Wraith":
       "지도에 유령 골짜기를 엽니다: 사탕을 떨어뜨리는 유령 몬스터 10종, 그 끝에는 유령 유물 망령",
     "+1% LS": "+1% LS",
@@ -141,6 +141,7 @@ export default {
     제조: "Brew",
     주입: "Imbue",
     광질: "Mining",
+    채광: "Mining",
     "전투 틱당 HP": "HP per combat tick",
     "틱당 HP": "HP/tick",
     Coal: "Coal",

@@ -94,7 +94,7 @@ export default {
     "No chest this time. The roll was {0}% for a {1}": "这次没有宝箱。{1}的掉落几率为 {0}%",
     "The weather shifted: {0}": "天气变了：{0}",
     "You have a stronger {0} active!": "已有更强的{0}在生效！",
-    "{0}: {1} active": "{0}：{1} 生效中",
+    "{0}: {1} active": "{0}：生效 {1}",
     "{0}: {1} left": "{0}：还剩 {1}",
     "{0} wore off": "{0}的效果结束了",
     "No {0} in inventory": "背包里没有{0}",
