@@ -7,7 +7,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { tCombatStyle, tLabel, tMisc, tPlace } from "../core/text";
+import { tAmount, tCombatStyle, tLabel, tMisc, tPlace } from "../core/text";
 import { longList } from "../parts/long-list";
 import { townHead } from "../town/shop.screen";
 import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
@@ -121,7 +121,12 @@ function quests(): Markup {
 /** The Adventurer's Guild, where quests are handed out and paid. */
 export function renderAdventurerGuild(): Markup {
   const { dailyDone = 0, weeklyDone = 0, questlineDone = 0 } = game.quests.stats ?? {};
-  const done = `${tLabel(tPlace("Quests done:"))}${dailyDone}\u00a0${tMisc("Daily")} · ${weeklyDone}\u00a0${tMisc("Weekly")} · ${questlineDone}\u00a0${tPlace("Questline")}`;
+  const counts = [
+    tAmount(`${dailyDone}`, tMisc("Daily")),
+    tAmount(`${weeklyDone}`, tMisc("Weekly")),
+    tAmount(`${questlineDone}`, tPlace("Questline")),
+  ].map((count) => count.replaceAll(" ", "\u00a0"));
+  const done = tLabel(tPlace("Quests done:")) + counts.join(" · ");
   // Another board is another page: none turns into the next one card by card.
   return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
     ${townHead("guild", "Adventurer's Guild", done)}

@@ -10,7 +10,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { getItemDisplay, tAmount, tMisc } from "../core/text";
+import { _fill, getItemDisplay, tAmount, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
 import { dimLine, hiddenLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
 import { _qStar, isWanted, jumpButtons, level, needsLevel, row, seconds, xp } from "./skill-rows.screen";
@@ -49,7 +49,7 @@ function chanceText(percent: number): Markup {
   return html`<span class="${colour}">${tAmount(`${percent}%`, tMisc("success"))}</span>`;
 }
 
-const minutes = (ms: number): string => `${(ms / 60_000).toFixed(1)} min`;
+const minutes = (ms: number): string => _fill(tMisc("{0} min"), (ms / 60_000).toFixed(1));
 
 function targetRow(type: ThievingType, target: ThievingTarget): Markup {
   const { name, gold, time } = target;

@@ -14,6 +14,7 @@ export default {
     Gold: "Gold",
     "{0} Gold": "{0} Gold",
     "{0} {1}": "{0} {1}",
+    "{0} min": "{0} Min.",
     Resources: "Rohstoffe",
     Tools: "Werkzeuge",
     Pet: "Begleiter",

@@ -14,6 +14,7 @@ export default {
     Gold: "Oro",
     "{0} Gold": "{0} de oro",
     "{0} {1}": "{0} {1}",
+    "{0} min": "{0} min",
     Resources: "Recursos",
     Tools: "Herramientas",
     Pet: "Mascota",

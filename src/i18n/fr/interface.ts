@@ -14,6 +14,7 @@ export default {
     Gold: "Or",
     "{0} Gold": "{0} d'or",
     "{0} {1}": "{0} {1}",
+    "{0} min": "{0} min",
     Resources: "Ressources",
     Tools: "Outils",
     Pet: "Familier",

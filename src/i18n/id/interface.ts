@@ -14,6 +14,7 @@ export default {
     Gold: "Emas",
     "{0} Gold": "{0} emas",
     "{0} {1}": "{0} {1}",
+    "{0} min": "{0} mnt",
     Resources: "Sumber Daya",
     Tools: "Alat",
     Pet: "Pet",

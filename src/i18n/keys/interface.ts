@@ -14,6 +14,7 @@ export type InterfaceKey =
   | "Gold"
   | "{0} Gold"
   | "{0} {1}"
+  | "{0} min"
   | "Resources"
   | "Tools"
   | "Pet"

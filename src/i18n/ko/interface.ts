@@ -14,6 +14,7 @@ export default {
     Gold: "골드",
     "{0} Gold": "{0} 골드",
     "{0} {1}": "{1} {0}",
+    "{0} min": "{0}분",
     Resources: "자원",
     Tools: "도구",
     Pet: "펫",

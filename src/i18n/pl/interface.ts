@@ -14,6 +14,7 @@ export default {
     Gold: "Złoto",
     "{0} Gold": "{0} złota",
     "{0} {1}": "{0} {1}",
+    "{0} min": "{0} min",
     Resources: "Surowce",
     Tools: "Narzędzia",
     Pet: "Zwierzak",

@@ -14,6 +14,7 @@ export default {
     Gold: "Ouro",
     "{0} Gold": "{0} de ouro",
     "{0} {1}": "{0} {1}",
+    "{0} min": "{0} min",
     Resources: "Recursos",
     Tools: "Ferramentas",
     Pet: "Mascote",

@@ -72,6 +72,6 @@ export default {
       "沉没废墟的首领倒下后，通往 Ashlyn 的踪迹才会显现。",
     "The gathering bosses stir once the Darkwood Forest boss falls.": "暗木森林的首领倒下后，采集BOSS就会苏醒。",
     Flee: "逃跑",
-    vanquished: "次击败",
+    vanquished: "击败",
   },
 } satisfies Partial<Language>;
