@@ -190,7 +190,15 @@ export const _comma = (): string => (shownLang() === "zh" ? "，" : ", ");
 type Known<Key extends string, Given extends string> = string extends Given ? Given : Key;
 
 /** The ids among the general texts, whose English is not the key itself; also for a language that lacks them. */
-const WORDS: Texts = { goal_set: "Set", u_d: "d", u_h: "h", u_m: "m", u_s: "s" };
+const WORDS: Texts = {
+  goal_set: "Set",
+  pet_equip: "Equip",
+  pet_unequip: "Unequip",
+  u_d: "d",
+  u_h: "h",
+  u_m: "m",
+  u_s: "s",
+};
 
 /** General texts of the screens. */
 export const tMisc = <T extends string>(text: Known<InterfaceKey, T>): string =>

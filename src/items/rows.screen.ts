@@ -94,8 +94,9 @@ const row = (r: Row): Markup => html`
 const button = (label: Hole, call: Markup, colour?: string): Markup =>
   html`<button class="inv-btn" style="${colour && `--accent:${colour}`}" ${call}>${label}</button>`;
 
-const equipButton = (call: Markup): Markup => button(tMisc("Equip"), call);
-const unequipButton = (call: Markup): Markup => html`<button class="inv-btn off" ${call}>${tMisc("Unequip")}</button>`;
+const equipButton = (call: Markup, label = tMisc("Equip")): Markup => button(label, call);
+const unequipButton = (call: Markup, label = tMisc("Unequip")): Markup =>
+  html`<button class="inv-btn off" ${call}>${label}</button>`;
 
 /** "Use", or "Use 10x". */
 const useLabel = (qty: number): string => tMisc("Use") + (qty > 1 ? ` ${qty}x` : "");
@@ -308,7 +309,11 @@ export function petRow({ name, qty }: Entry): Markup {
     qty,
     badge: worn ? tMisc("Pet") : undefined,
     lines: [pet && colorizePetDesc(pet.desc.split("<br>")[0] ?? "")],
-    actions: [worn ? unequipButton(tap(unequipPet)) : equipButton(tap(equipPet, name))],
+    actions: [
+      worn
+        ? unequipButton(tap(unequipPet), tMisc("pet_unequip"))
+        : equipButton(tap(equipPet, name), tMisc("pet_equip")),
+    ],
   });
 }
 

@@ -124,7 +124,7 @@ export function petTile(): Markup {
           about: colorizePetDesc(firstLine(pet.desc)),
           colour: "#f472b6",
         }
-      : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("Equip"), invites: ownsPet() }),
+      : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("pet_equip"), invites: ownsPet() }),
   });
 }
 

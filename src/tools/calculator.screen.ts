@@ -118,7 +118,7 @@ function petStrip(): Markup {
         html`<i class="calc-no-pet"></i>`,
         tMisc("No Pet Equipped"),
         tMisc("Equip a pet for skill bonuses"),
-        tMisc("Equip"),
+        tMisc("pet_equip"),
         open,
       );
 }

@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "OK",
+    pet_equip: "Ausrüsten",
+    pet_unequip: "Ablegen",
     u_d: "d",
     u_h: "h",
     u_m: "m",

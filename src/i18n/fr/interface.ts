@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "Valider",
+    pet_equip: "Équiper",
+    pet_unequip: "Retirer",
     u_d: "j",
     u_h: "h",
     u_m: "m",

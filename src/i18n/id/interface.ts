@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "Atur",
+    pet_equip: "Pakai",
+    pet_unequip: "Lepas",
     u_d: "hr",
     u_h: "j",
     u_m: "m",

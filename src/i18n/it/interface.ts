@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "Imposta",
+    pet_equip: "Equipaggia",
+    pet_unequip: "Rimuovi",
     u_d: "g",
     u_h: "h",
     u_m: "m",

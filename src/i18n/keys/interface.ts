@@ -1,7 +1,9 @@
 /** General texts of the screens. Callers fill the holes. */
 export type InterfaceKey =
-  // ids of words that are too short to be their own key
+  // ids of words that are too short to be their own key, or that other languages tell apart
   | "goal_set"
+  | "pet_equip"
+  | "pet_unequip"
   | "u_d"
   | "u_h"
   | "u_m"

@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "설정",
+    pet_equip: "장착",
+    pet_unequip: "해제",
     u_d: "일",
     u_h: "시간",
     u_m: "분",

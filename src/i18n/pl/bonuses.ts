@@ -35,7 +35,7 @@ export default {
     "20% chance for a Fish one tier higher": "20% szansy na rybę o stopień wyższą",
     "25% chance for an extra Log": "25% szansy na dodatkową kłodę",
     "25% chance to double Bone drops": "25% szansy na podwójne kości",
-    "Chance for bonus Coal while Mining": "Szansa na dodatkowy Węgiel przez Górnictwo",
+    "Chance for bonus Coal while Mining": "Górnictwo: szansa na dodatkowy Węgiel",
     "Opens the Haunted Hollow on the map: ten haunted monsters that drop candies, up to the Haunted Relic Wraith":
       "Otwiera na mapie Nawiedzoną Kotlinę: dziesięć nawiedzonych potworów, z których sypią się cukierki. Na końcu czeka Nawiedzona reliktowa zjawa",
     "+1% LS": "+1% LS",

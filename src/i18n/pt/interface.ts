@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "Definir",
+    pet_equip: "Equipar",
+    pet_unequip: "Desequipar",
     u_d: "d",
     u_h: "h",
     u_m: "m",

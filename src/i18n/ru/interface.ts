@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "Задать",
+    pet_equip: "Взять",
+    pet_unequip: "Отпустить",
     u_d: "д",
     u_h: "ч",
     u_m: "м",
@@ -70,7 +72,7 @@ export default {
     Activate: "Включить",
     Pets: "Питомцы",
     Equip: "Надеть",
-    "{0}x speed": "Скорость {0}x",
+    "{0}x speed": "скорость {0}x",
     Unlocked: "Открыто",
     "Summoning...": "Призываем...",
     "Quest Reward": "Награда за задание",
@@ -273,7 +275,7 @@ export default {
     "Same strength, so they do not stack. You will lose the remaining {0}.":
       "Сила одинаковая, поэтому они не складываются. Остаток пропадёт: {0}.",
     "Combat Level": "Боевой уровень",
-    "Total Level": "Общий уровень",
+    "Total Level": "Общий",
     "Combat Skills": "Боевые навыки",
     "- (tap for style info)": "- (нажмите: о стилях)",
     "- (tap to train)": "- (нажмите, чтобы начать)",
@@ -559,7 +561,7 @@ export default {
     "{0}: {1} to {2}. You earn {3} from every activity, online and offline, until {4}, and the Event Shop stays open until the end.":
       "{0}: с {1} по {2}. Любое занятие, в игре и без вас, приносит {3}, последний день: {4}. Лавка события открыта до самого конца.",
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
-      "{0}: тратьте в лавке события. Что останется, полежит в сумке до следующего года.",
+      "{0}: тратьте в лавке события. Что останется, полежит в инвентаре до следующего года.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
       "{0} из лавки события ведёт в особое место: {1}. Там до {2} ждут десять призрачных монстров. С них падают конфеты, а ещё {3}.",
     "Event ends in {0}d {1}h": "Событие кончится через {0}д {1}ч",
@@ -588,7 +590,7 @@ export default {
     "You are here": "Вы здесь",
     Locations: "Места",
     "No active events.": "Сейчас событий нет.",
-    "{0} is missing from your bag": "В сумке не хватает: {0}",
+    "{0} is missing from your bag": "В инвентаре не хватает: {0}",
     "Claim Reward": "Забрать награду",
     "Zone Locked": "Зона закрыта",
     "Go to Combat": "К бою",
@@ -742,7 +744,7 @@ export default {
       "Бонусы к ходьбе складываются со всех монстров зоны, предел 50%",
     "Vanquishing a zone's boss cuts walk time for that zone and previous zones by 10%, capped at 50%":
       "Победа над боссом зоны сокращает ходьбу в ней и в прежних зонах на 10%, предел 50%",
-    "Both stack together, up to no walking at all": "Оба бонуса складываются, вплоть до полного отказа от ходьбы",
+    "Both stack together, up to no walking at all": "Оба бонуса складываются, пока дорога не исчезнет совсем",
     "Auto Forge plan": "План автоковки",
     "Select a rarity tier to forge": "Выберите ранг редкости для ковки",
     "0 owned · need {0}x · → {1}": "У вас 0 · нужно {0}x · → {1}",
@@ -772,7 +774,7 @@ export default {
     "This is an improvement": "Это улучшение",
     "Forge 1": "Сковать 1",
     vs: "→",
-    "Can make": "Можно сковать",
+    "Can make": "Можно сковать:",
     "{0} owned": "у вас {0}",
     FORGE: "КОВАТЬ",
     "No gear matches your style filter.": "Под выбранные стили ничего не подходит.",
@@ -842,7 +844,7 @@ export default {
     "bonus Fish": "сверху: Рыба",
     "free extra": "ещё один даром",
     "Total: {0}× XP": "Итого: {0}× XP",
-    "Total: {0}× speed": "Итого: {0}× скорость",
+    "Total: {0}× speed": "Итого: скорость {0}×",
     "No Blessing Active": "Благословения нет",
     "Activate a blessing for divinity bonuses": "Включите благословение ради его бонусов",
     "No Pet Equipped": "Питомца с вами нет",
@@ -896,7 +898,7 @@ export default {
       "Настоящие шансы каждой редкости, когда снаряжение выпадает или создаётся.",
     "Chests with a minimum rarity roll from that rarity up, as if it were Common.":
       "Если у сундука есть минимальная редкость, отсчёт идёт от неё, как от ранга «Обычный».",
-    "Cosmetic Shop in Vael": "Лавка украшений в Vael",
+    "Cosmetic Shop in Vael": "Лавка эффектов в Vael",
     "No favorites yet. Tap the star on any effect to save it here.":
       "Избранного пока нет. Нажмите на звёздочку у эффекта, и он появится здесь.",
     "No Effect": "Без эффекта",

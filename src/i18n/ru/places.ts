@@ -42,7 +42,7 @@ export default {
     "Stock up on materials and essentials.": "Запаситесь материалами и всем необходимым.",
     "Pet Shop": "Лавка питомцев",
     "Adopt a companion to aid your journey.": "Возьмите в дорогу верного спутника.",
-    "Cosmetic Shop": "Лавка украшений",
+    "Cosmetic Shop": "Лавка эффектов",
     "Attack effects and flair. Looks, not stats.": "Эффекты атаки и прочий блеск. Для красоты, не для силы.",
     "Community Center": "Дом общины",
     "Contribute to buffs for the whole realm.": "Вносите вклад в усиления для всего королевства.",

@@ -3,6 +3,8 @@ import type { Language } from "../../core/text";
 export default {
   interface: {
     goal_set: "设定",
+    pet_equip: "装备",
+    pet_unequip: "卸下",
     u_d: "天",
     u_h: "小时",
     u_m: "分钟",
