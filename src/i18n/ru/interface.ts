@@ -563,7 +563,7 @@ export default {
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "{0}: тратьте в лавке события. Что останется, полежит в инвентаре до следующего года.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
-      "{0} из лавки события ведёт в особое место: {1}. Там до {2} ждут десять призрачных монстров. С них падают конфеты, а ещё {3}.",
+      "{0} из лавки события ведёт в особое место: {1}. Там до {2} ждут десять призрачных монстров. С них падают конфеты с усилениями и валюта события ({3}).",
     "Event ends in {0}d {1}h": "Событие кончится через {0}д {1}ч",
     "Shop closes in {0}d {1}h": "Лавка закроется через {0}д {1}ч",
     "Chocolate Bars build up from all activities, combat, gathering, crafting, and more!":
@@ -771,7 +771,7 @@ export default {
     "You already own {0}, {1} tiers higher": "У вас уже есть {0}, рангом выше на {1}",
     "You already own {0}, {1} tier higher": "У вас уже есть {0}, рангом выше на {1}",
     "You'll get 1 more {0}": "Вы получите ещё одну вещь: {0}",
-    "This is an improvement": "Это улучшение",
+    "This is an improvement": "Станет лучше",
     "Forge 1": "Сковать 1",
     vs: "→",
     "Can make": "Можно сковать:",
