@@ -191,6 +191,7 @@ type Known<Key extends string, Given extends string> = string extends Given ? Gi
 
 /** The ids among the general texts, whose English is not the key itself; also for a language that lacks them. */
 const WORDS: Texts = {
+  all_units: "All",
   goal_set: "Set",
   pet_equip: "Equip",
   pet_unequip: "Unequip",

@@ -38,7 +38,7 @@ function supplyRow({ name, qty, price, group }: Supply): Markup {
       [
         button("×1", 1, tap(sellSupplyQty, name, 1)),
         button("×10", 10, tap(sellSupplyQty, name, 10)),
-        button(tMisc("All"), qty, tap(askToSellAll, name)),
+        button(tMisc("all_units"), qty, tap(askToSellAll, name)),
       ],
     )}`;
 }

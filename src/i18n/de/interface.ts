@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Alle",
     goal_set: "OK",
     pet_equip: "Ausrüsten",
     pet_unequip: "Ablegen",

@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Todo",
     goal_set: "Fijar",
     pet_equip: "Equipar",
     pet_unequip: "Quitar",

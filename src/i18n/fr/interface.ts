@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Tout",
     goal_set: "Valider",
     pet_equip: "Équiper",
     pet_unequip: "Retirer",

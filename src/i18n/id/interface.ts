@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Semua",
     goal_set: "Atur",
     pet_equip: "Pakai",
     pet_unequip: "Lepas",

@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Tutto",
     goal_set: "Imposta",
     pet_equip: "Equipaggia",
     pet_unequip: "Rimuovi",

@@ -1,6 +1,7 @@
 /** General texts of the screens. Callers fill the holes. */
 export type InterfaceKey =
   // ids of words that are too short to be their own key, or that other languages tell apart
+  | "all_units"
   | "goal_set"
   | "pet_equip"
   | "pet_unequip"

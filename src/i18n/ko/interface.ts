@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "전체",
     goal_set: "설정",
     pet_equip: "장착",
     pet_unequip: "해제",

@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Całość",
     goal_set: "Ustaw",
     pet_equip: "Weź",
     pet_unequip: "Odeślij",
@@ -50,7 +51,7 @@ export default {
     "+{0}% {1} speed": "+{0}% szybkości ({1})",
     "Next:": "Następne:",
     Favorites: "Ulubione",
-    All: "Całość",
+    All: "Wszystkie",
     Equipped: "Założone",
     "Attack Effect": "Efekt ataku",
     "Red, white and blue fireworks": "Czerwone, białe i niebieskie fajerwerki",

@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Tudo",
     goal_set: "Definir",
     pet_equip: "Equipar",
     pet_unequip: "Desequipar",

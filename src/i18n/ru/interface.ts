@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "Всё",
     goal_set: "Задать",
     pet_equip: "Взять",
     pet_unequip: "Отпустить",
@@ -773,7 +774,7 @@ export default {
     "You'll get 1 more {0}": "Вы получите ещё одну вещь: {0}",
     "This is an improvement": "Станет лучше",
     "Forge 1": "Сковать 1",
-    vs: "→",
+    vs: "vs",
     "Can make": "Можно сковать:",
     "{0} owned": "у вас {0}",
     FORGE: "КОВАТЬ",

@@ -2,6 +2,7 @@ import type { Language } from "../../core/text";
 
 export default {
   interface: {
+    all_units: "全部",
     goal_set: "设定",
     pet_equip: "装备",
     pet_unequip: "卸下",
