@@ -10,7 +10,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { gainDrop, type Loot, tallyItem } from "../core/tally";
 import { getItemDisplay, tMon, tN } from "../core/text";
-import { notify, petMark } from "../core/toasts";
+import { notifyUntilSeen, petMark } from "../core/toasts";
 import type { CombatStyle } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getPetWhistleMult } from "../pets/whistles";
@@ -70,14 +70,14 @@ function grantXp(xp: number, style: CombatStyle): void {
 function gainPet(pet: string): void {
   addItem(pet);
   tallyItem(game.sessionLoot, pet, 1);
-  notify(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
+  notifyUntilSeen(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
 }
 
 /** A zone's boss that falls for the first time opens the way to the next zone. */
 export function noteBoss(m: Monster): void {
   if (!m.boss || game.bossesKilled.includes(m.id)) return;
   game.bossesKilled.push(m.id);
-  notify(bossKillMsg(m), "legendary");
+  notifyUntilSeen(bossKillMsg(m), "legendary");
 }
 
 /** Pays for a monster that fell in a live fight. */
