@@ -23,7 +23,7 @@ import { startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
 import { sayShort, seconds, xp } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
-import { shortOf, unitsPossible } from "./yields";
+import { unitsPossible } from "./yields";
 
 /* What the player is shown before a recipe or a rune is begun. */
 
@@ -126,12 +126,12 @@ function leaveFor(lack: Lack): void {
   takeWay(lack);
 }
 
-/** Leads to the first input that has run short. */
-function wayToInput(recipe: Recipe): Markup | false {
-  const [, lack] = shortOf(recipe.input);
-  const way = remedyButton(lack, leaveFor);
-  return way && html`<p class="preview-way">${getItemDisplay(lack)} ${way}</p>`;
-}
+/** Leads to the inputs that have run short, as far as the player can get there. */
+const waysToInputs = ({ input }: Recipe): (Markup | false)[] =>
+  Object.entries(input).map(([name, need]) => {
+    const way = countOf(name) < need && remedyButton(name, leaveFor);
+    return way && html`<p class="preview-way">${getItemDisplay(name)} ${way}</p>`;
+  });
 
 export function showRecipePreview(
   recipeName: string,
@@ -160,7 +160,7 @@ export function showRecipePreview(
     ]),
     gear?.rune && sacrifice(),
     locked && neededLevel(skill, recipe),
-    !locked && !canMake && wayToInput(recipe),
+    !locked && !canMake && waysToInputs(recipe),
     buttons(closeButton("Cancel"), html`<button class="btn good" data-tut="recipe-craft" ${call}>${text}</button>`),
   ]);
 }
