@@ -73,10 +73,13 @@ function worldBossCard(): Markup {
   });
 }
 
+/** Where each of them lives. */
+const HOMES = { skill_boss_treant: "skillboss", skill_boss_kraken: "abyssal", skill_boss_golem: "frostlands" } as const;
+
 function skillBossCard(): Markup {
   const boss = skillBossFor();
   const open = skillBossUnlocked();
-  const card = { picture: "skillboss", title: titleOf(boss, open), colour: boss.color };
+  const card = { picture: HOMES[boss.id], title: titleOf(boss, open), colour: boss.color };
   if (!open)
     return place({
       ...card,
