@@ -16,7 +16,7 @@ const FIRE = colours("fF", "ffd45c f08430");
 const NIGHT = colours("uvi", "3a3060 2a2348 1e1936");
 const STONE = colours("12345", "a8aac0 7c80a0 5c6080 4a4d6c 343551");
 
-const box = (g: Grid, x: number, y: number, w: number, h: number, letter: string): Grid =>
+export const box = (g: Grid, x: number, y: number, w: number, h: number, letter: string): Grid =>
   g.each((u, v) => (u >= x && u < x + w && v >= y && v < y + h ? letter : null));
 
 /** Upright boards in a frame, each a little different. */
@@ -284,7 +284,7 @@ function idol(): Record<"column" | "idol", Grid> {
 }
 
 /** Snow on whatever lies open to the sky. */
-function snowOn(g: Grid): Grid {
+export function snowOn(g: Grid): Grid {
   const snow = new Grid(g.w, g.h + 1);
   for (let x = 0; x < g.w; x++) {
     const y = Array.from({ length: g.h }, (_, v) => v).find((v) => g.has(x, v)) ?? g.h;
@@ -295,7 +295,7 @@ function snowOn(g: Grid): Grid {
   return snow;
 }
 
-const sprite = (pal: Record<string, string>, g: Grid): Sprite => {
+export const sprite = (pal: Record<string, string>, g: Grid): Sprite => {
   const rows = g.rows();
   const used = new Set(rows.join(""));
   const strange = [...used].find((letter) => letter !== "." && !pal[letter]);

@@ -46,6 +46,8 @@ export const styleSvg = (width: number, height: number, content: string): string
 export const flatSvg = ({ pal, rows }: Sprite): string =>
   styleSvg(rows[0]?.length ?? 0, rows.length, pixelPaths(pal, rows));
 
-/** Gives the page's styles a drawing under a name. */
-export const publish = (name: string, svg: string): void =>
+/** Gives the page's styles, if there is a page, a drawing under a name. */
+export function publish(name: string, svg: string): void {
+  if (typeof document === "undefined") return;
   document.documentElement.style.setProperty(`--${name}`, `url("data:image/svg+xml,${encodeURIComponent(svg)}")`);
+}

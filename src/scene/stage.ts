@@ -18,6 +18,7 @@ import { czNodeZone } from "./nodes";
 import { SCENE_SCALE, widthOf } from "./pix";
 import { backdropsNow } from "./places";
 import { SS_ART, SS_COOK_PAN, SS_RING_SVG } from "./props";
+import { streetOf, wallBehind } from "./streets";
 import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
 import { _ssVeinSvg, SS_VEINS } from "./veins";
@@ -191,11 +192,11 @@ const CHEST = html`
 function thieving(): Markup {
   const thief = html`<div class="ss-thief">${_ssCharHtml("thieving", "left:0;top:0")}</div>`;
   const robbed = _ssThiefTgt();
-  if (robbed.type === "pickpocket") return html`${thief}${_ssNpcHtml(robbed.name)}`;
+  const street = wallBehind(robbed.type === "heist" ? "vault" : streetOf(robbed.name), isWinter());
+  if (robbed.type === "pickpocket") return html`${street}${thief}${_ssNpcHtml(robbed.name)}`;
   return robbed.type === "stall"
-    ? html`${_ssStallHtml(robbed.name)}${thief}${ALERT}`
-    : html`<div class="ss-vault">${isWinter() && html`<i></i>`}</div>
-        ${workplace("hoard", false)}${workplace("column", false)}${workplace("idol", false)}${thief}${CHEST}${ALERT}`;
+    ? html`${street}${_ssStallHtml(robbed.name)}${thief}${ALERT}`
+    : html`${street}${workplace("hoard", false)}${workplace("column", false)}${workplace("idol", false)}${thief}${CHEST}${ALERT}`;
 }
 
 // ---- the stage

@@ -1,6 +1,5 @@
 import { html, type Markup, raw } from "../core/markup";
 import art from "./art/workplaces.json";
-import { flatSvg, publish } from "./packed";
 import { _ssPix, type Sprite } from "./pix";
 
 /* What stands under and behind the item that a scene shows. */
@@ -34,8 +33,3 @@ export const workplace = (name: keyof typeof PLACES, winter: boolean): Markup =>
 /** Shelves for so many materials. */
 export const rackFor = (materials: number, winter: boolean): Markup =>
   place("rack", racks[Math.max(1, materials) - 1], winter);
-
-if (typeof document !== "undefined") {
-  publish("ss-vault", flatSvg(art.wall.thing));
-  publish("ss-vault-snow", flatSvg(art.wall.snow));
-}
