@@ -1,7 +1,7 @@
 import { chance } from "../landscape";
 import type { Sprite } from "../sprites";
+import { box, roof, snowOn, sprite } from "./carpentry";
 import { colours, Grid } from "./grid";
-import { box, snowOn, sprite } from "./workplaces";
 
 /*
  * What stands behind thieves and those they rob. A street repeats sideways; the thief stands before its middle, where the
@@ -19,18 +19,6 @@ const VILLAGE = {
   ...colours("rRqbBnyYz", "b8583c 8c3c34 64303a 96623c 5c78a0 3c5078 d0a050 a87838 7c5434"),
   ...colours("fFgGpPi", "ffe08c f0a040 68a84c 3c7444 e87890 a84870 2c2434"),
 };
-
-/** Rows of shingles, each roof in its own colours: light, plain and shade. */
-function roof(g: Grid, x: number, y: number, w: number, h: number, [light, plain, shade]: readonly string[]): void {
-  for (let row = 0; row < h; row++) {
-    const inset = Math.max(0, Math.floor((h - row - 1) / 2));
-    for (let u = x + inset; u < x + w - inset; u++) {
-      const edge = row === 0 || row === h - 1 || u === x + inset || u === x + w - inset - 1;
-      const seam = (u + (row >> 1) * 2) % 4 === 0;
-      g.set(u, y + row, edge ? "k" : row % 2 === 0 || seam ? shade : chance(u >> 2, row) > 0.6 ? light : plain);
-    }
-  }
-}
 
 /** Plaster between beams; it is darker under the eaves. */
 function plaster(g: Grid, x: number, y: number, w: number, beams: readonly number[]): void {

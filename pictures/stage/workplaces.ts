@@ -1,49 +1,12 @@
 import { chance } from "../landscape";
-import type { Sprite } from "../sprites";
-import { colours, Grid } from "./grid";
+import { boards, box, leg, place, top } from "./carpentry";
+import { Grid } from "./grid";
+import { chapel, forge, kitchen } from "./rooms";
 
 /*
  * Where the work is done that has no place of its own: what stands under and behind the item that a scene shows. Behind
  * the item itself it is dark and quiet.
  */
-
-const WOOD = colours("kabcde", "24141c e8b878 c08850 96623c 6c4230 4a2c26");
-/** Boards that stand behind something. */
-const BOARDS = colours("mno", "5c4038 4a322e 38262a");
-const STEEL = colours("xyz", "e4ecf2 a0aebc 606c80");
-const BRIGHT = colours("rRgGpPwWqQ", "e0584c 982c3c 78bc58 3c7c4c a878e0 6440a0 fff2d0 d8bc90 486c8c 5f86a6");
-const FIRE = colours("fF", "ffd45c f08430");
-const NIGHT = colours("uvi", "3a3060 2a2348 1e1936");
-const STONE = colours("12345", "a8aac0 7c80a0 5c6080 4a4d6c 343551");
-
-export const box = (g: Grid, x: number, y: number, w: number, h: number, letter: string): Grid =>
-  g.each((u, v) => (u >= x && u < x + w && v >= y && v < y + h ? letter : null));
-
-/** Upright boards in a frame, each a little different. */
-function boards(g: Grid, x: number, y: number, w: number, h: number): void {
-  box(g, x, y, w, h, "k");
-  for (let u = x + 1; u < x + w - 1; u++) {
-    const seam = (u - x) % 5 === 0;
-    for (let v = y + 1; v < y + h - 1; v++) {
-      const grain = chance(u, 3) > 0.55 && chance(u * 3, v >> 2) > 0.6;
-      g.set(u, v, seam ? "o" : grain ? "m" : "n");
-    }
-  }
-}
-
-/** A table's top, seen from a little above: whatever stands on it ends somewhere within its depth. */
-function top(g: Grid, x: number, y: number, w: number): void {
-  box(g, x, y, w, 5, "k");
-  box(g, x + 1, y, w - 2, 1, "b");
-  box(g, x + 1, y + 1, w - 2, 1, "a");
-  box(g, x + 1, y + 2, w - 2, 1, "b");
-  box(g, x + 1, y + 3, w - 2, 1, "d");
-  for (let u = x + 3; u < x + w - 3; u++) if (chance(u >> 1, y) > 0.72) g.set(u, y + 1, "b");
-}
-
-/** A leg of three pixels, lit from the left. */
-const leg = (g: Grid, x: number, y: number, h: number): Grid =>
-  box(box(box(box(g, x, y, 4, h, "k"), x + 1, y, 1, h - 1, "b"), x + 2, y, 1, h - 1, "d"), x, y + h - 1, 4, 1, "k");
 
 /** A workbench with its tools on the wall behind it; the product hides the middle of the wall. */
 function bench(): Grid {
@@ -283,46 +246,12 @@ function idol(): Record<"column" | "idol", Grid> {
   return { column, idol: figure };
 }
 
-/** Snow on whatever lies open to the sky. */
-export function snowOn(g: Grid): Grid {
-  const snow = new Grid(g.w, g.h + 1);
-  for (let x = 0; x < g.w; x++) {
-    const y = Array.from({ length: g.h }, (_, v) => v).find((v) => g.has(x, v)) ?? g.h;
-    if (y > 8) continue;
-    const deep = chance(x >> 1, 7) > 0.4 ? 2 : 1;
-    for (let d = 0; d <= deep; d++) snow.set(x, y + d, d === deep ? "T" : "S");
-  }
-  return snow;
-}
-
-export const sprite = (pal: Record<string, string>, g: Grid): Sprite => {
-  const rows = g.rows();
-  const used = new Set(rows.join(""));
-  const strange = [...used].find((letter) => letter !== "." && !pal[letter]);
-  if (strange) throw new Error(`no colour for ${strange}`);
-  return { pal: Object.fromEntries(Object.entries(pal).filter(([letter]) => used.has(letter))), rows };
-};
-
-const PAINTS = {
-  ...WOOD,
-  ...BOARDS,
-  ...STEEL,
-  ...BRIGHT,
-  ...FIRE,
-  ...NIGHT,
-  ...STONE,
-  ...colours("ST", "f0f6fc a9c4e0"),
-};
-
-/** A place as it is, and what lies on it in winter. */
-const place = (g: Grid): { thing: Sprite; snow: Sprite } => ({
-  thing: sprite(PAINTS, g),
-  snow: sprite(PAINTS, snowOn(g)),
-});
-
 export const workplaces = () => ({
   bench: place(bench()),
   laboratory: place(laboratory()),
+  forge: place(forge()),
+  kitchen: place(kitchen()),
+  chapel: place(chapel()),
   gate: place(gate()),
   hoard: place(hoard()),
   column: place(idol().column),

@@ -46,7 +46,7 @@ test.each([
   ["fishing", "ss-ar"],
   ["cooking", "ss-ar"],
   ["alchemy", "ss-ar"],
-  ["divinity", ""],
+  ["divinity", "ss-ar"],
 ])("the character at %s has the parts that its motion moves", (skill, parts) => {
   expect([...drawn(skill).matchAll(/<i class="(ss-\w+)/g)].map(([, name]) => name).join(" ")).toBe(parts);
 });

@@ -57,6 +57,7 @@ const PLAIN: readonly string[] = ["#dfe3ea", "#8d939e", "#555a64", "#b8824e", "#
 const PLAIN_FOR: Readonly<Record<string, readonly string[]>> = {
   fishing: ["#c8ccd4", "#7a808c", "#4a4e58", "#a87a4e", "#7c5430", "#4e3218"],
   alchemy: ["#e4f4f0", "#7cd070", "#3c8c58", "#a87a4e", "#7c5430", "#4e3218"],
+  divinity: ["#fff0a0", "#ff9c34", "#5a3020", "#fff6e0", "#d0b89c", "#c8842c"],
   arcane_arts: ["#f0e0ff", "#b088f0", "#6c48b0", "#b8824e", "#8a5a30", "#5a381c"],
 };
 

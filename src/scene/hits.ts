@@ -326,6 +326,7 @@ function divinity({ stage, fx }: Hit): void {
   const offering = part(stage, ".ss-target");
   if (!offering) return;
   const p = _ssPt(stage, offering);
+  _ssCharLift(stage);
   const rise = [
     { transform: "none", opacity: 1 },
     { transform: "translateY(-18px)", opacity: 0.1, offset: 0.55 },

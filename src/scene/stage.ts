@@ -118,7 +118,7 @@ function cooking({ item }: Subject): Markup {
   const bottom = Math.round(FLOOR + handHeight - (pan.rows.length - pan.grip[1]) * SF_K);
   const mid = middle(left + pan.mid * SF_K);
   const seat = bottom + pan.seat * SF_K;
-  return html`
+  return html`${workplace("kitchen", isWinter())}
     <div class="ss-fire" style="left:${mid}">
       ${flame("ss-fl-l", SS_ART.flame2)}${flame("ss-fl-r", SS_ART.flame2)}${flame("ss-fl-c", SS_ART.flame3)}
       <div class="ss-logs">${raw(SS_ART.logs)}</div>
@@ -134,7 +134,7 @@ export const ANVIL_HIT = { x: 11.5, y: 25 };
 
 function smithing({ item }: Subject): Markup {
   const aim = _ssCharAim("smithing", ANVIL_HIT.x / SCENE_SCALE, ANVIL_HIT.y / SCENE_SCALE, 0);
-  return html`
+  return html`${workplace("forge", isWinter())}
     <div class="ss-anvil">${raw(SS_ART.anvilS)}</div>
     ${
       item &&
@@ -174,6 +174,7 @@ const arcane = ({ item }: Subject): Markup => html`
   <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}`;
 
 const divinity = ({ item }: Subject): Markup => html`
+  ${workplace("chapel", isWinter())}${beside("divinity", -104)}
   <div class="ss-beam"></div>
   <div class="ss-altar">${raw(SS_ART.altar)}</div>
   <div class="ss-glow-spot"></div>

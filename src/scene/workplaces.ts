@@ -18,6 +18,9 @@ const drawn = ({ thing, snow }: Place): Record<"true" | "false", Markup> => {
 const PLACES = {
   bench: drawn(art.bench),
   laboratory: drawn(art.laboratory),
+  forge: drawn(art.forge),
+  kitchen: drawn(art.kitchen),
+  chapel: drawn(art.chapel),
   gate: drawn(art.gate),
   hoard: drawn(art.hoard),
   column: drawn(art.column),
