@@ -189,6 +189,53 @@ export const HELD: Readonly<Record<string, { rest: Frame; swing?: Frame }>> = {
       ),
     },
   },
+  melee: {
+    rest: {
+      rows: typed(
+        12,
+        13,
+        `............
+         .........AA.
+         ........AAa.
+         .......AAa..
+         ......AAa...
+         .....AAa....
+         ..w.AAa.....
+         ..wWAa......
+         ...WWw......
+         ..SvwWw.....
+         .sv.........
+         .v..........
+         ............`,
+      ),
+    },
+  },
+  ranged: {
+    rest: {
+      rows: typed(
+        7,
+        18,
+        `.......
+         .AW....
+         ..wW...
+         ...WW..
+         ....W..
+         ....WW.
+         .....W.
+         .....W.
+         .....S.
+         .....s.
+         .....W.
+         .....W.
+         ....WW.
+         ....W..
+         ...WW..
+         ..wW...
+         .Aw....
+         .......`,
+      ),
+    },
+  },
   arcane_arts: {
     rest: {
       rows: typed(
