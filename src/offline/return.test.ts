@@ -157,6 +157,20 @@ test("a start pays owed time to what was done before it, and what was begun sinc
   expect(game).toMatchObject({ lastAction: { name: "Minnow" }, skillSession: { skill: "fishing", items: {} } });
 });
 
+test("who only glances at the game and lets the device sleep at once is paid for the night", async () => {
+  startGathering("woodcutting", "Tree");
+  await goAway(2000);
+  await passSlowly(device, 1000, 50);
+  device.shown = false;
+  leave("hidden");
+  await breathe();
+  device.setDeviceClock(now() + 3 * HOUR_MS);
+  device.shown = true;
+  comeBack();
+  await passSlowly(device, 3000, 50);
+  expect(game.inv.Logs).toBeGreaterThan(4000);
+});
+
 test("the yield of owed time is reported, and the session begun since goes on", async () => {
   const told: OfflineResults[] = [];
   awayEvents.granted.on((results) => void told.push(results));

@@ -18,7 +18,7 @@ import { _netTimeout, readAnew } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { _signInGateActive, session } from "../cloud/session";
 import { ownership } from "../cloud/settle";
-import { monotonicNow } from "../core/clock";
+import { deviceNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { saveState } from "../core/save";
@@ -46,6 +46,9 @@ const RETRY_MS = [1000, 6000, 12_000, 20_000, 60_000];
 const QUIET_FAILURES = 4;
 
 let lastReturnAt = Number.NEGATIVE_INFINITY;
+
+/** By the device's clock: the monotonic one can stand still while the device sleeps. */
+const isSameReturn = (): boolean => Math.abs(deviceNow() - lastReturnAt) < ONE_RETURN_MS;
 
 export function tellOfflineSafe(): void {
   notify(tN("Could not connect. Offline progress is safe and will arrive once you reconnect"), "info", "offline-safe");
@@ -78,9 +81,9 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     return;
   }
   // The one under way sees that the player has left again, and begins anew.
-  if (!ready || returning() || (how === "fresh" && monotonicNow() - lastReturnAt < ONE_RETURN_MS)) return;
+  if (!ready || returning() || (how === "fresh" && isSameReturn())) return;
   noteLeave(false);
-  lastReturnAt = monotonicNow();
+  lastReturnAt = deviceNow();
   if (how === "fresh") countFailures(0);
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
