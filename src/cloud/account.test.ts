@@ -5,7 +5,7 @@ import { game } from "../core/game";
 import { getMaxHpFor, getXPFor } from "../core/levels";
 import { diag } from "../core/log";
 import { run } from "../core/run";
-import { saveGame } from "../core/save";
+import { PENDING_REPORT_KEY, saveGame } from "../core/save";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
@@ -209,7 +209,10 @@ it("resets the cloud first, or nothing", async () => {
   expect([await resetEverywhere(), game.skills.mining, await saveToCloudSilent()]).toEqual([false, 500, true]);
   const reset = resetEverywhere();
   expect(await saveToCloudSilent()).toBe(false);
+  // The player was away while the cloud was asked, and the report on it comes late.
+  device.storage.set(PENDING_REPORT_KEY, "of the old game");
   expect([await reset, await cloudXp(uid), game.skills.mining]).toEqual([true, 0, 0]);
+  expect(device.storage.get(PENDING_REPORT_KEY)).toBeNull();
   game.skills.mining = 3;
   expect([await saveToCloudSilent(), await cloudXp(uid)]).toEqual([true, 3]);
 });

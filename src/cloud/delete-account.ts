@@ -5,7 +5,7 @@ import { render } from "../core/screen";
 import { storeText } from "../core/storage";
 import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
-import { _startFreshLocalGame, removeLeftovers } from "./load";
+import { _startFreshLocalGame } from "./load";
 import { messageOf } from "./net";
 import { cloudEvents, forbidSilentSignIn, session } from "./session";
 import { forgetKept } from "./set-aside";
@@ -81,7 +81,6 @@ async function _finishAccountDeletion(): Promise<void> {
     console.warn("Sign-out after the deletion failed:", messageOf(error));
   }
   await leaveAccount();
-  removeLeftovers();
   storeText(LAST_UID_KEY, null);
   clearLog();
   _startFreshLocalGame();

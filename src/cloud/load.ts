@@ -50,6 +50,7 @@ export function removeLeftovers(): void {
 export function _startFreshLocalGame(): void {
   forgetAttempts();
   stopActivity();
+  removeLeftovers();
   for (const key of [SAVE_KEY, LAST_SYNC_KEY, "quillfen_version"]) storeText(key, null);
   replaceGame(_freshDefaults());
   game.maxHp = getMaxHpFor(1);

@@ -4,7 +4,7 @@ import { LAST_UID_KEY, saveState } from "../core/save";
 import { storeText } from "../core/storage";
 import { platform } from "../platform/platform";
 import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate } from "./gate";
-import { _startFreshLocalGame, processCloudSave, removeLeftovers } from "./load";
+import { _startFreshLocalGame, processCloudSave } from "./load";
 import { _netTimeout } from "./net";
 import { _armCloudRetry } from "./retry";
 import { session } from "./session";
@@ -57,7 +57,6 @@ function settleWithoutCopy(foreign: boolean): boolean {
   if (foreign) {
     console.log("No cloud save and the local save belongs to another account - starting this one fresh");
     _startFreshLocalGame();
-    removeLeftovers();
     storeText(LAST_UID_KEY, session.currentUser?.uid ?? null);
   }
   if (_localIsFresh()) {
