@@ -188,7 +188,10 @@ class Page {
         });
         return { status: 200, text: '{"result":{"ok":true}}' };
       },
-      reload: () => void world.after(0, () => this.alive && owner.reload()),
+      reload: () => {
+        owner.restarts++;
+        world.after(0, () => this.alive && owner.reload());
+      },
     };
   }
 }
@@ -229,6 +232,8 @@ export class SimDevice {
   /** True times at which the game began to run, and at which it ended. */
   readonly starts: number[] = [];
   readonly ends: number[] = [];
+  /** How often the game itself has started the page anew. */
+  restarts = 0;
   /** Device time minus true time. */
   skew = 0;
 

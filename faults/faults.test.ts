@@ -25,7 +25,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a copy loaded by hand", { ...ALONE, loads: true, switches: true }, [85, 94]],
   ["a copy loaded while another page changes the account", { devices: 1, accounts: 2, loads: true }, [181, 463]],
   ["a copy loaded over a reset", { ...ALONE, loads: true, resets: true, haste: true }, [345]],
-  ["a copy loaded after a reset elsewhere", { ...TWO, loads: true, resets: true, haste: true }, [784, 828]],
+  ["a new game fetched from another device", { ...TWO, loads: true, resets: true }, [14, 31]],
   ["a reset with time owed", { ...ALONE, resets: true, haste: true, network: false }, [149, 249, 894]],
   ["a reset that is cancelled, or whose answer is lost", { ...ALONE, resets: true, network: true }, [36, 201, 360]],
   ["a reset on one of two devices", { ...TWO, resets: true }, [36, 37]],

@@ -190,14 +190,26 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     );
   }
   if (plot.devices > 1) {
-    acts.push([
-      1.5,
-      "is swapped for the other device",
-      () => {
-        if (!plot.bothOpen) hand.show(false);
-        hand = devices.find((device) => device !== hand) as SimDevice;
-      },
-    ]);
+    const swap = (): void => {
+      if (!plot.bothOpen) hand.show(false);
+      hand = devices.find((device) => device !== hand) as SimDevice;
+    };
+    acts.push([1.5, "is swapped for the other device", swap]);
+    if (plot.loads && plot.resets)
+      acts.push([
+        3,
+        "is reset, and the other device fetches the new game",
+        async () => {
+          hand.open();
+          await world.pass(world.span(SECOND, MINUTE));
+          reset();
+          await world.pass(world.span(SECOND, MINUTE));
+          swap();
+          hand.open();
+          await world.pass(world.span(20, 2 * SECOND));
+          load();
+        },
+      ]);
   }
   const steps = Math.round(world.span(4, 30));
   for (let i = 0; i < steps; i++) {
@@ -364,6 +376,8 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   // With two devices that both had no network, one of two games has to give way.
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
+  // Nobody else plays. The last save of the page before may still have been under way, once for every start.
+  if (device.restarts > device.starts.length - device.restarts) faults.push("starts anew again and again");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given]), given, did));

@@ -14,8 +14,7 @@ import { nativeSignIn } from "./silent-sign-in";
 
 const REQUEST_MS = 30_000;
 
-export const canDeleteAccount = (): boolean =>
-  session.isSignedIn && session.currentUser !== null && platform.accounts.current() !== null;
+export const canDeleteAccount = (): boolean => session.currentUser !== null && platform.accounts.current() !== null;
 
 /** Lets the player prove who they are, and gives back what proves it to our server. */
 async function _freshGoogleIdToken(): Promise<string> {

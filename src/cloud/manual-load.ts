@@ -36,7 +36,7 @@ export async function loadCloudSave(): Promise<boolean> {
   const asked = deviceNow();
   manualLoad.lastManualCloudLoad = asked;
   const uid = session.currentUser?.uid;
-  if (!session.isSignedIn || !uid) {
+  if (!uid) {
     console.log("Cannot load cloud save: not signed in");
     notify(tN("Please sign in first"), "error");
     return false;

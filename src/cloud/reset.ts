@@ -51,7 +51,7 @@ async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: 
  * cloud can be reached; nothing has changed then.
  */
 export async function resetEverywhere(stillAsked: () => boolean = () => true): Promise<boolean> {
-  const uid = session.isSignedIn ? session.currentUser?.uid : undefined;
+  const uid = session.currentUser?.uid;
   const wanted = (): boolean => stillAsked() && (!uid || session.currentUser?.uid === uid);
   try {
     const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: pastHere() };

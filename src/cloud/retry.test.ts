@@ -2,10 +2,12 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { game } from "../core/game";
 import { saveGame, saveState } from "../core/save";
 import { type FakeDevice, passSlowly } from "../platform/fake";
+import { noteReturn } from "./away";
 import { launch, quietDevice } from "./fake-launch";
-import { gateIsOpen } from "./gate";
+import { gate, gateIsOpen } from "./gate";
+import { _resetCloudRetry } from "./retry";
 import { saveToCloudSilent } from "./save";
-import { session } from "./session";
+import { endSignIn, raiseSignInGate, session, setAccount } from "./session";
 
 let device: FakeDevice;
 
@@ -102,4 +104,38 @@ it("does nothing for an account that has signed out meanwhile", async () => {
   expect(await launch(device, "Kim")).toBe("new");
   await passSlowly(device, 30_000);
   expect([gateIsOpen(), await cloudXp()]).toEqual([true, 0]);
+});
+
+it.each<[string, () => void, () => void]>([
+  ["isn't looked at", () => Object.assign(device, { shown: false }), () => Object.assign(device, { shown: true })],
+  ["works off time away", () => noteReturn("asking"), () => noteReturn("over")],
+  ["loads another record", raiseSignInGate, endSignIn],
+  ["is reset", () => Object.assign(gate, { copyGoes: true }), () => Object.assign(gate, { copyGoes: false })],
+])("puts a try off while the game %s, and doesn't count it", async (_, begins, ends) => {
+  await played(500);
+  (await launchUnread(600))();
+  begins();
+  await passSlowly(device, 21_000);
+  expect(gateIsOpen()).toBe(false);
+  ends();
+  await passSlowly(device, 20_000);
+  expect([gateIsOpen(), await cloudXp()]).toEqual([true, 600]);
+});
+
+it.each<[string, () => void]>([
+  ["another sign-in", _resetCloudRetry],
+  ["another account", () => setAccount({ uid: "kim", email: "", createdAt: 1 })],
+  ["a sign-in by hand", raiseSignInGate],
+  ["a reset", () => Object.assign(gate, { copyGoes: true })],
+])("an answer that finds %s opens nothing", async (_, happens) => {
+  await played(500);
+  (await launchUnread(600))();
+  const { read } = device.cloud;
+  vi.spyOn(device.cloud, "read").mockImplementation(async (path) => {
+    const stored = await read(path);
+    happens();
+    return stored;
+  });
+  await passSlowly(device, 21_000);
+  expect(gate._cloudLoaded).toBeNull();
 });

@@ -28,7 +28,6 @@ const WAITS_MS = {
   usual: [20, 40, 80, 160, 300].map((seconds) => seconds * SECOND),
 };
 const TRY_MS = 10 * SECOND;
-const BUSY_MS = 30 * SECOND;
 /** An answer is stale after this. */
 const READ_KEEPS_MS = MINUTE_MS;
 const RELOAD_DELAY_MS = 300;
@@ -45,8 +44,8 @@ interface SharedRead {
 
 const newLadder = () => ({
   _cloudRetryArmed: false,
-  /** When the running try began; 0 when none runs. */
-  _cloudRetryBusyAt: 0,
+  /** A try runs. */
+  _cloudRetryBusy: false,
   _cloudRetryTries: 0,
   /** It is left for the next launch. */
   _cloudRetryStopped: false,
@@ -97,10 +96,9 @@ function stop(reason: string): void {
 
 async function _retryCloudLoad(): Promise<void> {
   const own = ladder;
-  if (gateIsOpen() || own._cloudRetryStopped) return;
-  if (own._cloudRetryBusyAt && deviceNow() - own._cloudRetryBusyAt < BUSY_MS) return;
+  if (gateIsOpen() || own._cloudRetryStopped || own._cloudRetryBusy) return;
   const uid = session.currentUser?.uid;
-  if (!session.isSignedIn || !uid) return;
+  if (!uid) return;
   if (!platform.visible() || returning() || _signInGateActive() || gate.copyGoes) {
     _scheduleCloudRetry();
     return;
@@ -110,7 +108,7 @@ async function _retryCloudLoad(): Promise<void> {
     stop("no launch snapshot for this account");
     return;
   }
-  own._cloudRetryBusyAt = deviceNow();
+  own._cloudRetryBusy = true;
   own._cloudRetryTries++;
   const stillWanted = (): boolean =>
     own === ladder && !gateIsOpen() && session.currentUser?.uid === uid && !_signInGateActive() && !gate.copyGoes;
@@ -124,7 +122,7 @@ async function _retryCloudLoad(): Promise<void> {
     console.warn(`[CloudRetry] try ${own._cloudRetryTries} failed:`, messageOf(error));
   }
   if (own !== ladder) return;
-  own._cloudRetryBusyAt = 0;
+  own._cloudRetryBusy = false;
   _scheduleCloudRetry();
 }
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
-import { away, noteHidden, oweTime } from "./away";
+import { away, countFailures, keepOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "./away";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";
@@ -150,16 +150,32 @@ it("moves the leave anchor with a landed write, unless the player left or signed
   noteHidden();
   expect([await late, await anchor()]).toEqual([true, first + 1000]);
 
-  oweTime();
-  Object.assign(away, { _lastProcessedBgTime: 5 });
-  game.lastProcessedBgTime = 5;
-  await saveToCloudSilent();
-  expect([away._offlineAnchorPending, await anchor()]).toEqual([false, first + 2000]);
-
   const set = vi.spyOn(device.cloud, "set");
   const last = saveToCloudSilent();
   session.currentUser = null;
   expect([await last, set.mock.calls.length]).toEqual([true, 1]);
+});
+
+it.each<[string, () => void, settles: boolean]>([
+  ["nothing else", () => {}, true],
+  ["a leave", noteHidden, false],
+  ["a grant that it doesn't hold", () => Object.assign(game, { lastGrantedEnd: 9 }), false],
+  ["a return", () => noteReturn("asking"), false],
+  ["time found owed", () => keepOwedActivity("now"), false],
+  ["a return that failed", () => countFailures(1), false],
+  ["another leave being paid", () => markAnchor(6), false],
+  ["a page put away", () => Object.assign(device, { shown: false }), false],
+])("settles a paid leave by the next save with %s meanwhile: %3$s", async (_, meanwhile, settles) => {
+  await play();
+  const first = await anchor();
+  oweTime();
+  markAnchor(5);
+  game.lastProcessedBgTime = 5;
+  device.pass(1000);
+  const saved = saveToCloudSilent();
+  meanwhile();
+  expect(await saved).toBe(true);
+  expect([away._offlineAnchorPending, (await anchor()) !== first]).toEqual([!settles, settles]);
 });
 
 it("lets the player save by hand every two minutes", () => {

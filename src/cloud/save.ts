@@ -61,7 +61,7 @@ function noteLanded(): void {
 /** Writes the record to the cloud in the background. True only when it has landed. */
 export async function saveToCloudSilent(): Promise<boolean> {
   const uid = session.currentUser?.uid;
-  if (!session.isSignedIn || !uid || !hasGame() || session.gateBlocked || session.accountDeleting) return false;
+  if (!uid || !hasGame() || session.gateBlocked || session.accountDeleting) return false;
   if (backgroundHeld()) {
     console.log("Cloud auto-sync temporarily disabled - skipping");
     return false;
@@ -102,7 +102,6 @@ function settleKeptAnchor(): void {
 export function saveLastActionDebounced(): void {
   if (game.lastAction) game.lastActivity = { kind: "skill", action: game.lastAction };
   saveGame();
-  if (!session.isSignedIn) return;
   cancel(cloudSave.lastActionSaveTimeout);
   cloudSave.lastActionSaveTimeout = after(ACTIVITY_SAVE_MS, () => {
     cloudSave.lastActionSaveTimeout = null;
@@ -117,7 +116,7 @@ export function flushPendingActionSave(): void {
   cancel(cloudSave.lastActionSaveTimeout);
   cloudSave.lastActionSaveTimeout = null;
   saveGame();
-  if (!session.isSignedIn || deviceNow() - cloudSave._lastFlushCloudAt <= FLUSH_PAUSE_MS) return;
+  if (deviceNow() - cloudSave._lastFlushCloudAt <= FLUSH_PAUSE_MS) return;
   cloudSave._lastFlushCloudAt = deviceNow();
   void saveToCloudSilent();
 }
@@ -148,7 +147,7 @@ export async function overwriteCloudCopy(): Promise<void> {
 async function saveToCloud(): Promise<void> {
   if (session.accountDeleting) return;
   const uid = session.currentUser?.uid;
-  if (!session.isSignedIn || !uid) {
+  if (!uid) {
     console.log("Cannot save to cloud: not signed in");
     notify(tN("Sign in to save to cloud"), "info");
     return;

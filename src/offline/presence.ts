@@ -34,7 +34,7 @@ export function leave(how: Leave): void {
 /** An anchor that is owed stays where it is, and so does one of a game that isn't loaded yet or about to go. */
 function writeAnchor(): void {
   const uid = session.currentUser?.uid;
-  if (!session.isSignedIn || !uid || away._offlineAnchorPending) return;
+  if (!uid || away._offlineAnchorPending) return;
   if (gate._freshGuardPending || session.accountDeleting) return;
   const sent = deviceNow();
   stampAnchor(uid).then(

@@ -224,6 +224,26 @@ test("a simulation that breaks off leaves nothing behind, and the time stays owe
   expect(spans).toEqual([60, 73]);
 });
 
+test("who has left again before the server could tell the time is paid for both at the next return", async () => {
+  const spans: number[] = [];
+  Object.assign(simulators, {
+    processBackgroundTime: (span: number) => {
+      spans.push(Math.round(span / 1000));
+      return newAwayOutcome();
+    },
+  });
+  await goAway(60_000);
+  device.shown = false;
+  leave("hidden");
+  await passSlowly(device, 5000, 50);
+  expect(spans).toEqual([]);
+  device.pass(55_000);
+  device.shown = true;
+  comeBack();
+  await passSlowly(device, 3000, 50);
+  expect(spans).toEqual([120]);
+});
+
 test("a fight that a broken grant had ended goes on", async () => {
   startFight("chicken");
   Object.assign(simulators, {

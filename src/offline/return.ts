@@ -70,7 +70,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   const gap = saveState.startupDone ? beat() : 0;
   const uid = session.currentUser?.uid;
   // Until the account's own game is known, another one's may run here: that one earns nothing by it.
-  if (!session.isSignedIn || !uid || ownership(uid) === "foreign") return;
+  if (!uid || ownership(uid) === "foreign") return;
   const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
   if (!platform.network.online() && !session.connected) {
@@ -87,7 +87,6 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   if (how === "fresh") countFailures(0);
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
-  const epoch = away._leaveEpoch;
   let anchor: number;
   try {
     anchor = await _readBgAnchor(uid);
@@ -118,7 +117,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
     countFailures(0);
-    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, awayBetween(since, back), back);
+    if (platform.visible()) grantSpan(uid, anchor, paid, awayBetween(since, back), back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
