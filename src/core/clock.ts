@@ -46,7 +46,7 @@ export const serverNow = (): number =>
     ? serverClock.serverBase + (monotonicNow() - serverClock.monotonicBase)
     : Math.max(deviceNow(), _serverFloor());
 
-/** Server time by the device's clock alone. Only start-up, its timers and the leave and return listeners read it. */
+/** Server time by the device's clock alone, which anybody can turn: rewards never go by it. */
 export const offsetNow = (): number => deviceNow() + serverClock.offset;
 
 /** Moves the record's floor forward, on confirmed time only. */

@@ -1,7 +1,7 @@
 import { takeAwaySpoils } from "../bosses/return";
 import { owedLeave } from "../cloud/away";
 import { session } from "../cloud/session";
-import { serverNow } from "../core/clock";
+import { offsetNow } from "../core/clock";
 import type { DeathReport } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
@@ -85,9 +85,12 @@ function show(results: OfflineResults, tries: number): void {
   }
 }
 
-/** Tells of a session that the player did not survive. Time away that is still owed was none of it. */
+/**
+ * Tells of a session that the player did not survive. Time away that is still owed was none of it, and is counted by the
+ * device's clock as the session is: the monotonic one can have stood still.
+ */
 export function reportDeath(death: DeathReport): void {
-  const [now, left] = [serverNow(), owedLeave()];
+  const [now, left] = [offsetNow(), owedLeave()];
   const time = left && now - death.time < left ? death.time - awayBetween(left, now) : death.time;
   _deliverOfflineModal({ ...newOfflineResults(time), ...death, time, diedAfter: time, ...takeAwaySpoils() });
 }

@@ -51,12 +51,12 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The player looks elsewhere for a while. */
+/** The player looks elsewhere for a while, and the device sleeps: of its clocks only one goes on. */
 async function goAway(ms: number): Promise<void> {
   device.shown = false;
   leave("hidden");
   await breathe();
-  device.pass(ms);
+  device.setDeviceClock(now() + ms);
   device.shown = true;
   comeBack();
 }
@@ -161,12 +161,7 @@ test("who only glances at the game and lets the device sleep at once is paid for
   startGathering("woodcutting", "Tree");
   await goAway(2000);
   await passSlowly(device, 1000, 50);
-  device.shown = false;
-  leave("hidden");
-  await breathe();
-  device.setDeviceClock(now() + 3 * HOUR_MS);
-  device.shown = true;
-  comeBack();
+  await goAway(3 * HOUR_MS);
   await passSlowly(device, 3000, 50);
   expect(game.inv.Logs).toBeGreaterThan(4000);
 });
