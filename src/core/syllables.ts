@@ -43,7 +43,9 @@ function inSyllables(word: string): string {
  * few know how to hyphenate every language, and none the names of this world.
  */
 
-/** The text of a tile, a cell of a grid or a small button. */
-export const cellText = remembered<string>((text) => text.replace(/\p{L}{10,}/gu, inSyllables));
+/** The text of a tile, a cell of a grid or a small button. What is counted "an hour" may break before its hour. */
+export const cellText = remembered<string>((text) =>
+  text.replace(/\p{L}{10,}/gu, inSyllables).replace(/(?<=\p{L}{6}\/)(?=\p{L}{3})/gu, "\u200b"),
+);
 /** The text of a row, where other words find room on the next line. */
 export const rowText = remembered<string>((text) => text.replace(/\p{L}{14,}/gu, inSyllables));

@@ -1,11 +1,12 @@
 import "./figures.css";
 import { type Hole, html, type Markup } from "../core/markup";
+import { cellText } from "../core/syllables";
 
 /* The numbers of a session or a report. */
 
 /** A number over what it counts; `key` lets the page be brought up to date without a new drawing. */
 export const figure = (label: string, value: Hole, look = "", key?: string): Markup =>
-  html`<div><b class="${look}" ${key && html`data-figure="${key}"`}>${value}</b><span>${label}</span></div>`;
+  html`<div><b class="${look}" ${key && html`data-figure="${key}"`}>${value}</b><span>${cellText(label)}</span></div>`;
 
 export const figures = (...numbers: Hole[]): Markup => html`<div class="session-figures">${numbers}</div>`;
 
