@@ -201,10 +201,12 @@ export function noteLeft(at: number): void {
 const SHORT_MS = 60_000;
 
 /**
- * The player has left again, at this server time. The owed time is worked off as a whole, and a glance away must not
- * decide what all of it is paid for. Without a leave on record, it is reckoned from this one.
+ * The player has left again, at this time of the device, whose clock alone goes on while it sleeps. The owed time is
+ * worked off as a whole, and a glance away must not decide what all of it is paid for. Without a leave on record, it is
+ * reckoned from this one.
  */
-export function noteLeftAgain(at: number): void {
+export function noteLeftAgain(deviceMs: number): void {
+  const at = deviceMs + serverClock.offset;
   if (owedLeave() && at - owedLeave() - playedWhileOwed() >= SHORT_MS) return;
   game.leftDoing = game.lastActivity;
   if (state._owedActSnap) state._owedActSnap = activityNow();
@@ -213,7 +215,7 @@ export function noteLeftAgain(at: number): void {
 /** Notes in the record when the player left, for an anchor that reaches the server late or never. */
 export function _stampLeaveEstimate(): void {
   if (!hasGame()) return;
-  noteLeftAgain(serverNow());
+  noteLeftAgain(deviceNow());
   // What is still owed keeps its earlier leave.
   if (!serverClock.confirmed || owedLeave()) return;
   // Not by the device's clock: somebody may have turned it.

@@ -18,7 +18,10 @@ export function beat(): number {
   const gap = now - last.device;
   if (gap > FROZEN_MS) {
     noteLeave(true);
-    if (last.server && hasGame()) (owedLeave() ? noteLeftAgain : noteLeft)(last.server);
+    if (last.server && hasGame()) {
+      if (owedLeave()) noteLeftAgain(last.device);
+      else noteLeft(last.server);
+    }
   } else if (gap > 0 && platform.visible()) notePlayed(gap);
   last.device = now;
   last.server = serverClock.confirmed ? serverNow() : 0;

@@ -20,7 +20,7 @@ import { awayEvents } from "./events";
 import { simulators } from "./grant";
 import { beginPresence, comeBack, leave } from "./presence";
 import { newAwayOutcome, type OfflineResults } from "./results";
-import { awayBetween } from "./span";
+import { awayBetween, noteSilentEnd } from "./span";
 import { _applyWakeLock } from "./wake-lock";
 
 let device: FakeDevice;
@@ -139,6 +139,21 @@ test.each([
   begin();
   await passSlowly(device, 3500, 50);
   expect(run.currentAction?.name).toBe(runs);
+});
+
+test("a night that can't be granted yet stays the woodcutter's, whatever is begun before the next leave", async () => {
+  startGathering("woodcutting", "Tree");
+  game.lastActivity = game.lastAction && { kind: "skill", action: game.lastAction };
+  device.setOnline(false);
+  session.connected = false;
+  await goAway(3 * HOUR_MS);
+  startGathering("fishing", "Minnow");
+  game.lastActivity = game.lastAction && { kind: "skill", action: game.lastAction };
+  await passSlowly(device, 5000);
+  leave("hidden");
+  noteSilentEnd();
+  expect(game.leftDoing).toMatchObject({ action: { name: "Tree" } });
+  device.setOnline(true);
 });
 
 test("a start pays owed time to what was done before it, and what was begun since goes on", async () => {

@@ -20,7 +20,7 @@ export const awayBetween = (from: number, to: number): number =>
 export function noteSilentEnd(): void {
   const { liveSavedAt = 0 } = game;
   if (liveSavedAt <= Math.max(owedLeave(), grantedEnd())) return;
-  if (owedLeave()) noteLeftAgain(liveSavedAt);
+  if (owedLeave()) noteLeftAgain(game.lastSave);
   else noteLeft(liveSavedAt);
 }
 
