@@ -11,6 +11,8 @@ import type { World } from "./world";
 /** Real ones come every second. Up to three are no pause. */
 const HEARTBEAT_MS = 2900;
 const SECOND = 1000;
+/** Who plays on is saved in the cloud so often, and known there to have been here. */
+export const SAVES = 360 * SECOND;
 /** The longest that a request and its answer are under way. */
 const LONG_WAY = 11 * SECOND;
 
@@ -217,6 +219,9 @@ export class SimDevice {
   readonly told: (Pick<OfflineResults, "time" | "xp"> & { from: number; to: number; read: boolean })[] = [];
   /** What the player has knowingly given up by loading the copy in the cloud. */
   readonly givenUp: [from: number, to: number][] = [];
+  private offlineSince = 0;
+  /** Around leaves that the server heard of only when the network was back: no other device can know what came after the last save. */
+  readonly toldLate: [from: number, to: number][] = [];
   /** True time of each account's last reset that was told to be through, and whether there was one that nobody was told about. */
   readonly resetAt: Record<string, number> = {};
   unsure = false;
@@ -224,6 +229,8 @@ export class SimDevice {
   readonly resetFrom: Record<string, number> = {};
   /** A reset that the player waits for. */
   private resetting = false;
+  /** A page ended before the answer to its reset: the new game may be taken up later, and is paid from the reset on. */
+  unheard = false;
   private wantsReset = false;
   /** True times at which another page changed the account. */
   readonly switched: number[] = [];
@@ -303,6 +310,7 @@ export class SimDevice {
     page.alive = false;
     this.ends.push(this.world.now);
     this.endReading(false);
+    this.unheard ||= this.resetting;
     this.resetting = false;
   }
 
@@ -451,6 +459,8 @@ export class SimDevice {
   setOnline(online: boolean): void {
     if (online === this.online) return;
     this.live();
+    if (!online) this.offlineSince = this.world.now;
+    else if (this.page && !this.shown) this.toldLate.push([this.offlineSince - SAVES, this.world.now]);
     this.online = online;
     this.page?.networkChanged();
   }

@@ -1,6 +1,6 @@
 import { type Tree, treeAt } from "../src/platform/local-tree";
 import type { NewPage, PageCode } from "./bundle";
-import { SimDevice } from "./device";
+import { SAVES, SimDevice } from "./device";
 import type { Chronicle } from "./page";
 import { Server } from "./server";
 import { START, World } from "./world";
@@ -287,9 +287,6 @@ const asText = ([from, to]: Span): string => [from, to].map((ms) => ((ms - START
 const SHORT = MINUTE + 5 * SECOND;
 const SLACK = 5 * SECOND;
 
-/** Who plays on is saved in the cloud so often, and known there to have been here. */
-const SAVES = 6 * MINUTE;
-
 /** The longest that a request is under way. */
 const LONG_WAY = 10 * SECOND;
 
@@ -356,10 +353,12 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   if (begun < resetAt - SLACK) faults.push(`back after a reset: a game begun at ${asText([begun, resetAt])}`);
 
   const here = played.map(([from, to]): Span => [from, to]);
-  const given = devices.flatMap(({ givenUp }) => givenUp);
+  const given = devices.flatMap(({ givenUp, toldLate }) => (devices.length > 1 ? [...givenUp, ...toldLate] : givenUp));
   // A game begun on a second device is paid for the account's time before that, too.
   const from =
-    devices.length > 1 || devices.some((device) => device.unsure) ? Math.max(START, resetAt - SAVES) : resetAt || begun;
+    devices.length > 1 || devices.some(({ unsure, unheard }) => unsure || unheard)
+      ? Math.max(START, resetAt - SAVES)
+      : resetAt || begun;
   const most = length(gaps([from, world.now], here));
   const away = gaps([counts, world.now], [...here, ...given]);
   const least = length(away.map(([from, to]): Span => [Math.min(to, from + SHORT), to]));

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
-import { away, noteLeft, notePlayed } from "../cloud/away";
+import { away, noteHidden, noteLeft, notePlayed } from "../cloud/away";
 import { launch, quietDevice } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
@@ -252,6 +252,26 @@ test("who has left again before the server could tell the time is paid for both 
   comeBack();
   await passSlowly(device, 3000, 50);
   expect(spans).toEqual([120]);
+});
+
+test("an hour asleep while the page is still covered is paid at once, not at the next return", async () => {
+  const spans: number[] = [];
+  Object.assign(simulators, {
+    processBackgroundTime: (span: number) => {
+      spans.push(Math.round(span / 60_000));
+      return newAwayOutcome();
+    },
+  });
+  await goAway(120_000);
+  while (!spans.length) await passSlowly(device, 10, 10);
+  noteHidden();
+  device.shown = false;
+  leave("hidden");
+  device.setDeviceClock(now() + HOUR_MS);
+  device.shown = true;
+  comeBack();
+  await passSlowly(device, 4000, 50);
+  expect(spans).toEqual([2, 60]);
 });
 
 test("a fight that a broken grant had ended goes on", async () => {

@@ -87,6 +87,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   if (how === "fresh") countFailures(0);
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
+  const epoch = away._leaveEpoch;
   let anchor: number;
   try {
     anchor = await _readBgAnchor(uid);
@@ -117,7 +118,8 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
     countFailures(0);
-    if (platform.visible()) grantSpan(uid, anchor, paid, awayBetween(since, back), back);
+    // Where the clock was turned back meanwhile, only the leave tells that an answer has slept.
+    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, awayBetween(since, back), back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
