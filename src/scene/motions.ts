@@ -114,29 +114,18 @@ export function _ssCharSwing(character: HTMLElement, degrees: number): void {
 
 /** Tosses what is in the pan. */
 export function _ssCharToss(stage: Element): void {
-  const arm = stage.querySelector(".ss-char .ss-ar");
-  const pan = stage.querySelector(".ss-pan");
   const [MS, up] = [420, "ease-in"];
-  play(
-    arm,
-    [
+  const toss = (part: string, low: string, high: string): void => {
+    const poses = [
       { transform: "none" },
-      { offset: 70 / MS, transform: "rotate(4deg)", easing: up },
-      { offset: 150 / MS, transform: "rotate(-10deg)", easing: "ease-out" },
+      { offset: 70 / MS, transform: low, easing: up },
+      { offset: 150 / MS, transform: high, easing: "ease-out" },
       { transform: "none" },
-    ],
-    { duration: MS },
-  );
-  play(
-    pan,
-    [
-      { transform: "none" },
-      { offset: 70 / MS, transform: "translateY(1px) rotate(3deg)", easing: up },
-      { offset: 150 / MS, transform: "translateY(-4px) rotate(-9deg)", easing: "ease-out" },
-      { transform: "none" },
-    ],
-    { duration: MS },
-  );
+    ];
+    play(stage.querySelector(part), poses, { duration: MS });
+  };
+  toss(".ss-char .ss-ar", "rotate(4deg)", "rotate(-10deg)");
+  toss(".ss-pan", "translateY(1px) rotate(3deg)", "translateY(-4px) rotate(-9deg)");
 }
 
 /** Lifts what is in the hand, and brings it down again. */
