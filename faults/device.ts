@@ -26,6 +26,8 @@ class Page {
   private held: (() => void)[] = [];
   private readonly cancelled = new Set<number>();
   private frames: (() => void)[] = [];
+  readonly visibilityListeners: (() => void)[] = [];
+  readonly unloadListeners: (() => void)[] = [];
   private readonly networkListeners: ((online: boolean) => void)[] = [];
   private readonly appListeners: ((active: boolean) => void)[] = [];
   private readonly accountListeners: ((account: Account | null) => void)[] = [];
@@ -160,6 +162,8 @@ class Page {
       },
       random: world.noise.draw,
       visible: () => owner.shown,
+      onVisibility: (run) => void this.visibilityListeners.push(run),
+      onUnload: (run) => void this.unloadListeners.push(run),
       network: {
         online: () => owner.online,
         onChange: (run) => void this.networkListeners.push(run),
@@ -332,13 +336,11 @@ export class SimDevice {
     this.shown = shown;
     this.shownSince = this.world.now;
     page.appChanged(shown);
-    if (!shown) {
-      page.code.show(false);
-      return;
+    if (shown) {
+      page.thaw();
+      page.shown();
     }
-    page.thaw();
-    page.shown();
-    page.code.show(true);
+    for (const run of page.visibilityListeners) run();
   }
 
   freeze(): void {
@@ -438,7 +440,7 @@ export class SimDevice {
     this.keep();
     if (how === "closed" && !this.page.frozen) {
       if (this.shown) this.show(false);
-      this.page.code.unload();
+      for (const run of this.page.unloadListeners) run();
     }
     this.forgetPage(this.page);
     this.page = null;
@@ -450,7 +452,7 @@ export class SimDevice {
     if (!page) return;
     this.unstall();
     this.keep();
-    page.code.unload();
+    for (const run of page.unloadListeners) run();
     this.forgetPage(page);
     this.shown = shown;
     this.begin();

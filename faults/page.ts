@@ -1,12 +1,10 @@
-import { awaitsGrant, noteHidden } from "../src/cloud/away";
+import { awaitsGrant } from "../src/cloud/away";
 import { deleteAccount } from "../src/cloud/delete-account";
 import { loadCloudSave } from "../src/cloud/manual-load";
 import { resetEverywhere } from "../src/cloud/reset";
-import { saveToCloudSilent } from "../src/cloud/save";
 import { session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
 import { confirmSignOut } from "../src/cloud/sign-out";
-import { initCloud, initGoogleSignIn } from "../src/cloud/start";
 import { fleeFight, startFight } from "../src/combat/fight-loop";
 import { serverClock } from "../src/core/clock";
 import { events } from "../src/core/events";
@@ -14,18 +12,17 @@ import { fight } from "../src/core/fight";
 import { game, hasGame } from "../src/core/game";
 import { run } from "../src/core/run";
 import { saveGame, saveState } from "../src/core/save";
-import { every } from "../src/core/timers";
 import type { SkillId } from "../src/core/types";
 import { resumeInRecord, withLastActivity } from "../src/offline/activity";
 import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
 import { awayEvents } from "../src/offline/events";
 import { simulators } from "../src/offline/grant";
-import { beginPresence, comeBack, leave, liveOn, noteNetwork } from "../src/offline/presence";
+import { liveOn } from "../src/offline/presence";
 import { newAwayOutcome, newOfflineResults, type OfflineResults } from "../src/offline/results";
 import type { Device } from "../src/platform/device";
-import { platform, usePlatform } from "../src/platform/platform";
+import { usePlatform } from "../src/platform/platform";
 import { connectRules } from "../src/rules";
-import { loadRecord, takeUpGame } from "../src/shell/take-up";
+import { launch } from "../src/shell/launch";
 import { stopAction } from "../src/skilling/action";
 import { startGathering } from "../src/skilling/gathering";
 
@@ -128,22 +125,15 @@ export async function start(device: Device, now: () => number, told: (results: O
   });
   events.activityBegan.on(() => void chronicle().did.push([now(), atWork()]));
   connectRules();
-  await initCloud();
-  await initGoogleSignIn();
-  await takeUpGame(await loadRecord());
-  saveState.startupDone = true;
-  chronicle().begun ??= now();
-  _flushPendingOfflineModal();
-  every(360_000, () => {
-    if (platform.visible()) void saveToCloudSilent();
+  await launch({
+    mayPlay: async () => true,
+    texts: async () => {},
+    draw() {
+      chronicle().begun ??= now();
+    },
+    show: () => {},
+    begin: () => {},
   });
-  beginPresence();
-  device.network.onChange(noteNetwork);
-  device.phone.onAppState((active) => (active ? comeBack() : leave("asleep")));
-  if (!platform.visible()) {
-    noteHidden();
-    leave("hidden");
-  }
 }
 
 /** Every game completes a quest that no other one has: it is named for the player and for when the game began. */
@@ -180,18 +170,6 @@ export function live(from: number, to: number, shown: boolean): string | null {
 
 /** The game saves after every change. */
 export const keep = saveGame;
-
-/** The page is hidden or shown. */
-export function show(shown: boolean): void {
-  if (!shown) noteHidden();
-  if (!running()) return;
-  if (shown) comeBack();
-  else leave("hidden");
-}
-
-export const unload = (): void => {
-  if (running()) leave("unloaded");
-};
 
 /** A second of life. */
 export const heartbeat = (): void => {

@@ -360,7 +360,9 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
       ? Math.max(START, resetAt - SAVES)
       : resetAt || begun;
   const most = length(gaps([from, world.now], here));
-  const away = gaps([counts, world.now], [...here, ...given]);
+  // What a start finds too short to pay is settled with it, though the page may be hidden.
+  const starts = devices.flatMap((device) => device.starts.map((at): Span => [at, at]));
+  const away = gaps([counts, world.now], [...here, ...given, ...starts]);
   const least = length(away.map(([from, to]): Span => [Math.min(to, from + SHORT), to]));
   const paid = granted.reduce((sum, [span]) => sum + span, 0);
   const inSeconds = (ms: number): string => (ms / SECOND).toFixed(1);
@@ -379,7 +381,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   if (device.restarts > device.starts.length - device.restarts) faults.push("starts anew again and again");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
-  faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given]), given, did));
+  faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given, ...starts]), given, did));
   faults.push(...untold(granted, device));
   // Of a reset whose answer nobody was there to hear, either may have become of the game.
   const since = device.resetAt[uid] ?? 0;

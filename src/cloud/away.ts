@@ -1,5 +1,5 @@
 import { type Activity, activity } from "../core/activity";
-import { deviceNow, serverClock, serverNow } from "../core/clock";
+import { deviceNow, latestNow, serverClock, serverNow } from "../core/clock";
 import { type Game, game, hasGame } from "../core/game";
 import { newSessionLoot, newSkillSession } from "../core/session-loot";
 import { SERVER_TIME } from "../platform/cloud";
@@ -198,16 +198,20 @@ export function noteLeft(at: number): void {
   delete game.playedSinceGrant;
 }
 
+/** What only the server knew of a leave, the record knows from now on, whatever becomes of this return. */
+export function learnLeave(at: number): void {
+  game.leftAtServerEst = at;
+  game.leftDoing = (state._owedActSnap ?? game).lastActivity;
+}
+
 const SHORT_MS = 60_000;
 
 /**
- * The player has left again, at this time of the device, whose clock alone goes on while it sleeps. The owed time is
- * worked off as a whole, and a glance away must not decide what all of it is paid for. Without a leave on record, it is
- * reckoned from this one.
+ * The player has left again, at this server time. The owed time is worked off as a whole, and neither a glance away nor
+ * an absence before anything was begun may decide what all of it is paid for.
  */
-export function noteLeftAgain(deviceMs: number): void {
-  const at = deviceMs + serverClock.offset;
-  if (owedLeave() && at - owedLeave() - playedWhileOwed() >= SHORT_MS) return;
+export function noteLeftAgain(at: number): void {
+  if (owedLeave() && game.leftDoing && at - owedLeave() - playedWhileOwed() >= SHORT_MS) return;
   game.leftDoing = game.lastActivity;
   if (state._owedActSnap) state._owedActSnap = activityNow();
 }
@@ -215,7 +219,7 @@ export function noteLeftAgain(deviceMs: number): void {
 /** Notes in the record when the player left, for an anchor that reaches the server late or never. */
 export function _stampLeaveEstimate(): void {
   if (!hasGame()) return;
-  noteLeftAgain(deviceNow());
+  noteLeftAgain(latestNow());
   // What is still owed keeps its earlier leave.
   if (!serverClock.confirmed || owedLeave()) return;
   // Not by the device's clock: somebody may have turned it.

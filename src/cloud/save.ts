@@ -1,4 +1,5 @@
 import { deviceNow } from "../core/clock";
+import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
@@ -87,6 +88,12 @@ export async function saveToCloudSilent(): Promise<boolean> {
     console.warn("Cloud auto-save error (silent):", error);
     return false;
   }
+}
+
+/** Called every few minutes. Nothing happens here while nobody looks, and another device may be at play. */
+export function saveQuietly(): void {
+  if (!platform.visible()) return;
+  if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
 }
 
 /** Time away was granted but its save not confirmed: one that was sent since the grant has just landed. */

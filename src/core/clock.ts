@@ -49,6 +49,9 @@ export const serverNow = (): number =>
 /** Server time by the device's clock alone, which anybody can turn: rewards never go by it. */
 export const offsetNow = (): number => deviceNow() + serverClock.offset;
 
+/** Server time by the clock that has gone further: the device's may have been turned back, the other one sleeps with it. */
+export const latestNow = (): number => Math.max(offsetNow(), serverNow());
+
 /** Moves the record's floor forward, on confirmed time only. */
 export function _stampServerMs(): void {
   if (serverClock.confirmed && hasGame()) game.lastServerMs = Math.max(game.lastServerMs || 0, Math.floor(serverNow()));

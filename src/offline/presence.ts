@@ -10,7 +10,7 @@ import { beat, FROZEN_MS } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { _processForegroundReturn, retryReturn, tellOfflineSafe } from "./return";
 
-/* What the game does when the player leaves and comes back. The shell listens and calls. */
+/* What the game does when the player leaves and comes back. */
 
 const OVERLAY_FROM_MS = 10_000;
 
@@ -53,10 +53,23 @@ export function comeBack(): void {
   void _processForegroundReturn();
 }
 
-/** The game runs: from here on leaves count. */
+/** Notices leaves from the first moment of the page on: start-up can take a while. */
+export const countLeaves = (): void =>
+  platform.onVisibility(() => {
+    if (!platform.visible()) noteHidden();
+  });
+
+/** The game runs: from here on it answers when the player leaves and comes back. */
 export function beginPresence(): void {
-  beat();
-  noteLeave(!platform.visible());
+  noteLeave(false);
+  platform.network.onChange(noteNetwork);
+  platform.onVisibility(() => (platform.visible() ? comeBack() : leave("hidden")));
+  platform.onUnload(() => leave("unloaded"));
+  platform.phone.onAppState((active) => (active ? comeBack() : leave("asleep")));
+  liveOn();
+  if (platform.visible()) return;
+  noteHidden();
+  leave("hidden");
 }
 
 /** A second of life. A device may stop a page in sight, and tell nobody when it goes on. */
@@ -68,7 +81,7 @@ export function liveOn(): void {
 }
 
 /** The device has a network again, or none any more. */
-export function noteNetwork(online: boolean): void {
+function noteNetwork(online: boolean): void {
   if (!online) {
     if (!away._offlineAnchorPending || away._bgCalcActive || overlayShownAt() === null) return;
     hideOverlay();

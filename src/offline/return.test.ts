@@ -18,6 +18,7 @@ import { _grantColdStartAway } from "./cold-start";
 import { connect } from "./connect";
 import { awayEvents } from "./events";
 import { simulators } from "./grant";
+import { beat } from "./heartbeat";
 import { beginPresence, comeBack, leave } from "./presence";
 import { newAwayOutcome, type OfflineResults } from "./results";
 import { awayBetween, noteSilentEnd } from "./span";
@@ -43,6 +44,7 @@ beforeEach(async () => {
   game.skills.mining = 500;
   _anchorServerClock(now());
   saveState.startupDone = true;
+  beat();
   beginPresence();
   game.leftAtServerEst = null;
 });

@@ -1,5 +1,5 @@
-import { away, grantedEnd, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "../cloud/away";
-import { MINUTE_MS } from "../core/clock";
+import { away, grantedEnd, learnLeave, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "../cloud/away";
+import { MINUTE_MS, serverClock } from "../core/clock";
 import { game } from "../core/game";
 
 /** The server notes a leave up to this much after the device, and its note is the better one. Later ones were held up. */
@@ -20,16 +20,14 @@ export const awayBetween = (from: number, to: number): number =>
 export function noteSilentEnd(): void {
   const { liveSavedAt = 0 } = game;
   if (liveSavedAt <= Math.max(owedLeave(), grantedEnd())) return;
-  if (owedLeave()) noteLeftAgain(game.lastSave);
+  if (owedLeave()) noteLeftAgain(Math.max(liveSavedAt, game.lastSave + serverClock.offset));
   else noteLeft(liveSavedAt);
 }
 
 /** Server time since which time is owed, by the record and this anchor; null when everything is paid. */
 export function owedSince(anchor: number | null): number | null {
   const end = grantedEnd();
-  // What only the server knew of a leave, the record knows from now on, whatever becomes of this try.
-  if (anchor !== null && !isPaid(anchor) && !owedLeave())
-    Object.assign(game, { leftAtServerEst: Math.max(anchor, end), leftDoing: game.lastActivity });
+  if (anchor !== null && !isPaid(anchor) && !owedLeave()) learnLeave(Math.max(anchor, end));
   const left = owedLeave();
   if (left) {
     const stamped = anchor !== null && !isPaid(anchor) && anchor >= left && anchor - left <= SAME_LEAVE_MS;

@@ -15,6 +15,12 @@ export function _applyWakeLock(): Promise<void> {
   return work;
 }
 
+/** From now on the setting counts. The phone lets go of a hidden page by itself. */
+export function holdScreenOn(): void {
+  platform.onVisibility(() => void _applyWakeLock());
+  void _applyWakeLock();
+}
+
 async function apply(): Promise<void> {
   const { keepAwake } = platform.phone;
   if (!wanted() || !keepAwake) {

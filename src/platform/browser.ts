@@ -113,6 +113,8 @@ export function browserDevice(): Device {
     timers,
     random,
     visible,
+    onVisibility: (run) => document.addEventListener("visibilitychange", run),
+    onUnload: (run) => addEventListener("pagehide", run),
     network,
     ...(config ? { ...projectCloud(config), post: postByNetwork } : localCloud()),
     phone: browserPhone(browserNotices(clock, timers, visible)),

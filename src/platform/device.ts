@@ -57,6 +57,10 @@ export interface Device {
   random(): number;
   /** Whether the player can see the page. */
   visible(): boolean;
+  /** Tells whenever the page comes into sight or goes out of it. */
+  onVisibility(run: () => void): void;
+  /** Tells that the page may end now. */
+  onUnload(run: () => void): void;
   network: Network;
   cloud: CloudDatabase;
   accounts: CloudAccounts;

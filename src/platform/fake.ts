@@ -96,6 +96,8 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
     },
     random: () => (typeof fake.draw === "function" ? fake.draw() : fake.draw),
     visible: () => fake.shown,
+    onVisibility: () => {},
+    onUnload: () => {},
     draw: 0.5,
     shown: true,
     accountName: "Robin",

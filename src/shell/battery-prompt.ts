@@ -2,18 +2,36 @@ import { closeLayer, layerOpen, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
+import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { rich, tMisc } from "../core/text";
-import { battery, openBatterySettings } from "../offline/battery";
+import { after } from "../core/timers";
+import { battery, openBatterySettings, refreshBatteryStatus } from "../offline/battery";
+import { platform } from "../platform/platform";
 import { _termsOwed, showFirstRunLayer } from "./first-run";
 
 const ID = "battery-modal";
+const PROMPT_MS = 1500;
 const OTHER_LAYERS = ["signin-banner", "terms-modal", "welcome-modal", "language-modal", ID];
 
 const good = (text: string): Markup => html`<b class="text-green">${text}</b>`;
 
+/** What the phone says of its battery shows in the shops, and may have been changed while the player was away. */
+export function followBattery(): void {
+  platform.onVisibility(() => {
+    if (platform.visible()) void showBattery();
+  });
+  void showBattery().then(() => after(PROMPT_MS, showBatteryPrompt));
+}
+
+async function showBattery(): Promise<void> {
+  await refreshBatteryStatus();
+  refreshTab("shop");
+  refreshTab("vael");
+}
+
 /** Asks once to let the game run in the background, when nothing else is on the screen. */
-export function showBatteryPrompt(): void {
+function showBatteryPrompt(): void {
   if (battery._batteryUnrestricted !== false || !hasGame() || game.batteryPromptSeen) return;
   if (_termsOwed() || modalOpen() || OTHER_LAYERS.some(layerOpen)) return;
   const unrestricted = good(tMisc("Unrestricted"));

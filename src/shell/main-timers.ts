@@ -1,5 +1,5 @@
 import { timedEffectTick } from "../bonuses/effects";
-import { flushPendingActionSave, saveToCloudSilent } from "../cloud/save";
+import { flushPendingActionSave } from "../cloud/save";
 import { stampAccountCreated } from "../cloud/sign-in";
 import { showFight } from "../combat/combat.screen";
 import { fleeFight } from "../combat/fight-loop";
@@ -8,7 +8,6 @@ import { _hauntedGuardLive } from "../combat/hollow";
 import { MINUTE_MS, offsetNow } from "../core/clock";
 import { closeLastLayer, leaveModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
-import { game } from "../core/game";
 import { run } from "../core/run";
 import { closeSkill, refreshTab, screen } from "../core/screen";
 import { tMisc } from "../core/text";
@@ -24,7 +23,6 @@ import { stopAction } from "../skilling/action";
 import { settleTab } from "./tabs";
 
 const SECOND = 1000;
-const SILENT_SAVE_MS = 360_000;
 
 const guarded = (step: () => void): void => {
   try {
@@ -45,12 +43,6 @@ function heartbeat(): void {
   if (screen.currentSkill) refreshTab("skills");
   guarded(showFight);
   removeExpiredToasts();
-}
-
-function saveQuietly(): void {
-  // Nothing happens here while nobody looks, and another device may be at play.
-  if (!platform.visible()) return;
-  if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
 }
 
 /** A day or a week may have begun while the game was open, and what the open tab shows gets old by itself. */
@@ -75,7 +67,6 @@ function goBack(): void {
 export function startMainTimers(): void {
   every(SECOND, eatOutOfCombat);
   every(SECOND, timedEffectTick);
-  every(SILENT_SAVE_MS, saveQuietly);
   every(MINUTE_MS, keepUpToDate);
   if (platform.phone.native) platform.phone.onBackButton(goBack);
   every(SECOND, heartbeat);

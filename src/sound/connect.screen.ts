@@ -22,7 +22,7 @@ export function connect(): void {
   events.monsterFell.on(() => afterPaint(() => sfxCombat("kill")));
   // The lifted finger is what counts as a tap there, and it comes before anything that the tap does.
   addEventListener("pointerup", tapped, { capture: true, passive: true });
-  document.addEventListener("visibilitychange", seenOrNot);
+  platform.onVisibility(seenOrNot);
 }
 
 /** The game can be played: now there is time for what is heard. */
