@@ -127,10 +127,10 @@ export async function start(device: Device, now: () => number, told: (results: O
   connectRules();
   await launch({
     mayPlay: async () => true,
-    texts: async () => {},
-    draw() {
+    async texts() {
       chronicle().begun ??= now();
     },
+    draw: () => {},
     show: () => {},
     begin: () => {},
   });

@@ -11,7 +11,7 @@ import { notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
 import { attempt } from "../world/weekly-bosses";
-import { timeAway } from "./away";
+import { forgetOwedActivity, grantedEnd, timeAway } from "./away";
 import { _localSaveOwner, _markCloudLoaded } from "./gate";
 import { isSameGame, mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
 import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
@@ -42,7 +42,7 @@ export async function loadCloudSave(): Promise<boolean> {
     return false;
   }
   try {
-    const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), ANSWER_MS, "cloud save fetch");
+    const stored = await _netTimeout(readCurrent(uid), ANSWER_MS, "cloud save fetch");
     // The device may have stood still, and the limit with it.
     if (deviceNow() - asked > ANSWER_MS) throw new Error("the answer came too late");
     if (session.currentUser?.uid !== uid || session.accountDeleting) return false;
@@ -71,22 +71,31 @@ export async function loadCloudSave(): Promise<boolean> {
   return true;
 }
 
+/** Reads the copy; one from before a grant that came meanwhile would take back what was paid. */
+async function readCurrent(uid: string): Promise<unknown> {
+  const paidUntil = grantedEnd();
+  const stored = await platform.cloud.read(`saves/${uid}`);
+  return paidUntil === grantedEnd() ? stored : readCurrent(uid);
+}
+
 /** What the copy lacks and only this device knows is added, unless the record here is another account's. */
 function take(stored: unknown, uid: string): void {
   const { record, timestamp } = readCopy(stored);
   const owner = _localSaveOwner();
   const foreign = (owner !== null && owner !== uid) || !isSameGame(record);
   if (foreign) setAside(uid);
-  const { sessionLoot, skillSession, quests, fightTarget, ...rest } = structuredClone(game);
+  const { sessionLoot, skillSession, resetSent, quests, fightTarget, ...rest } = structuredClone(game);
   // An attempt at the skill boss has a clock of its own and goes on.
   if (foreign || !attempt._swbActive) {
     forgetAttempts();
     stopActivity();
   }
   replaceGame(record);
+  // What is owed by now belongs to what the copy did.
+  forgetOwedActivity();
   if (foreign) removeLeftovers();
   else {
-    Object.assign(game, { sessionLoot, skillSession });
+    Object.assign(game, { sessionLoot, skillSession, resetSent });
     const local = _localQuestsOrBackup(quests);
     if (local) _mergeQuestProgress(local);
     mergeWorld(rest);

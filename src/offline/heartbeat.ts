@@ -1,30 +1,36 @@
 import { noteLeave, noteLeft, noteLeftAgain, notePlayed, owedLeave } from "../cloud/away";
-import { deviceNow, latestNow, serverClock, serverNow } from "../core/clock";
+import { deviceNow, latestNow, monotonicNow, serverClock, serverNow } from "../core/clock";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
 
 /** The page lives once a second; after a longer gap it was frozen. */
 export const FROZEN_MS = 3000;
 
-/** The last beat, by the device's clock and by the server's. */
-const last = { device: 0, server: 0, latest: 0 };
+const now = () => ({
+  device: deviceNow(),
+  monotonic: monotonicNow(),
+  latest: latestNow(),
+  server: serverClock.confirmed ? serverNow() : 0,
+});
+
+/** The last beat by every clock; null before the first. */
+let last: ReturnType<typeof now> | null = null;
 
 /**
  * Called once a second, and at a return before anything else. After a gap the device had frozen the page, or somebody
  * has turned its clock: either may have been a leave, and the server will tell. Gives the length of the gap.
  */
 export function beat(): number {
-  const now = deviceNow();
-  const gap = last.device ? now - last.device : 0;
+  const before = last;
+  last = now();
+  if (!before) return 0;
+  // Somebody may have turned the one clock back, and the other may have slept with the device.
+  const gap = Math.max(last.device - before.device, last.monotonic - before.monotonic);
   if (gap > FROZEN_MS) {
     noteLeave(true);
-    if (last.server && hasGame()) {
-      if (owedLeave()) noteLeftAgain(last.latest);
-      else noteLeft(last.server);
-    }
-  } else if (gap > 0 && platform.visible()) notePlayed(gap);
-  last.device = now;
-  last.latest = latestNow();
-  last.server = serverClock.confirmed ? serverNow() : 0;
+    if (!hasGame()) return gap;
+    if (owedLeave()) noteLeftAgain(before.latest);
+    else if (before.server) noteLeft(before.server);
+  } else if (platform.visible()) notePlayed(gap);
   return gap;
 }

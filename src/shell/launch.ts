@@ -8,7 +8,6 @@ import { loadGame, saveState } from "../core/save";
 import { after, every } from "../core/timers";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
-import { beat } from "../offline/heartbeat";
 import { beginPresence, countLeaves } from "../offline/presence";
 import { noteSilentEnd } from "../offline/span";
 import { checkQuestRefresh } from "../quests/refresh";
@@ -55,11 +54,9 @@ export async function launch(page: Opening): Promise<void> {
   await drawn;
   page.show();
   checkQuestRefresh();
-  saveState.startupDone = true;
   _flushPendingOfflineModal();
   page.begin();
   every(SILENT_SAVE_MS, saveQuietly);
-  beginPresence();
 }
 
 /**
@@ -88,6 +85,6 @@ async function takeUpGame(wasHere: boolean): Promise<void> {
     await _grantColdStartAway("start", session.currentUser.uid);
   }
   goOn();
-  // The device may sleep before the game has begun.
-  beat();
+  saveState.startupDone = true;
+  beginPresence();
 }
