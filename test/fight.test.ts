@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { Game } from "../src/core/game";
 import { getXPFor } from "../src/core/levels";
+import { lateGame } from "./late-game";
 import { agreeToTerms, aimAnew, leave, openKnownGame, openTab, savedGame, signIn, tapText, useBrowser } from "./play";
 
 useBrowser();
@@ -54,5 +55,22 @@ test("who brings the first boss down can go on to the next zone, and fights on t
   expect(await page.locator(".monster-display-name").textContent()).toMatch(/Giant Spider|Walking/);
   await until(page, ({ sessionLoot }) => sessionLoot.kills > before.kills);
   expect(await savedGame(page)).toMatchObject({ zone: "forest", sessionLoot: { startTime: before.startTime } });
+  await leave(player);
+});
+
+test("who falls at Ashlyn's hand sees the blows and learns of the end, though the fight before goes on", async () => {
+  const player = await openKnownGame((game) => Object.assign(game, lateGame(), { autoEat: false, zone: "meadow" }));
+  const { page } = player;
+  await page.clock.install();
+  await signIn(page, "Ada");
+  await agreeToTerms(page);
+  await fight(page, "Chicken");
+  await openTab(page, "Map");
+  await page.locator(".place", { hasText: "World Boss" }).first().getByRole("button", { name: "Enter" }).tap();
+  await tapText(page, "Fight Ashlyn (2m)");
+  await page.locator(".boss-card .damage-num").first().waitFor();
+  await until(page, ({ fightTarget }) => fightTarget === "chicken");
+  await page.clock.runFor(60_000);
+  await page.getByText("Ashlyn overwhelmed you. Your damage still counts.").waitFor();
   await leave(player);
 });

@@ -145,3 +145,20 @@ test("a tap on a notice reaches what lies under it", async () => {
   await expect.poll(() => notice.count()).toBe(0);
   await leave(player);
 });
+
+test("what has stopped on one page is told until somebody touches it, and not on the next", async () => {
+  const player = await play((game) => {
+    game.inv = { "Raw Chicken": 1 };
+  });
+  const { page } = player;
+  await agreeToTerms(page);
+  await page.locator('[data-skill="cooking"]').tap();
+  await page.locator('[data-row="Cooked Chicken"]').tap();
+  const notice = page.locator(".notification", { hasText: "Need 1 Raw Chicken" });
+  await notice.waitFor();
+  await page.waitForTimeout(3500);
+  expect(await notice.count()).toBe(1);
+  await page.getByRole("button", { name: "Back" }).tap();
+  await expect.poll(() => notice.count(), { timeout: 1000 }).toBe(0);
+  await leave(player);
+});

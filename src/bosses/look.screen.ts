@@ -36,8 +36,8 @@ export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[
       <div class="boss-picture"><img src="${img}" alt="" width="80" height="80"></div>
       <div id="combat-fx-arena" data-host></div>
     </div>
-    <div class="boss-name"><b>${tMon(name)}</b><span>${tMisc("Level")} ${level}</span></div>
-    <div class="boss-hp">???</div>
+    <div class="boss-name" data-keep-clear><b>${tMon(name)}</b><span>${tMisc("Level")} ${level}</span></div>
+    <div class="boss-hp" data-keep-clear>???</div>
     ${below}
   </div>`;
 
@@ -110,7 +110,7 @@ const lines = (now: LiveAttempt): Markup => html`
   <div class="boss-odds"><b>${itemIcon(now.chest, 24)} ${getItemDisplay(now.chest)}</b><b>${asPercent(now.chance)}%</b></div>`;
 
 export const liveAttempt = (now: LiveAttempt): Markup =>
-  html`<div class="boss-live" id="boss-live">${lines(now)}</div>`;
+  html`<div class="damage-strip" data-host></div><div class="boss-live" id="boss-live" data-keep-clear>${lines(now)}</div>`;
 
 /** Brings the attempt on the page up to date after a tick. */
 export const updateLiveAttempt = (now: LiveAttempt): void =>

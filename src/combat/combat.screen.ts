@@ -3,7 +3,7 @@ import { itemIcon } from "../art/item-icon";
 import { getBestiaryBonus } from "../bonuses/bestiary";
 import { renderBossArena } from "../bosses/world-boss.screen";
 import { ZONES } from "../content/zones";
-import { fight } from "../core/fight";
+import { type FightRecord, fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
@@ -22,7 +22,15 @@ import { renderSkyBuffs } from "../parts/sky-buffs";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
-import { _autoEatFoods, _noFoodText, eatSoon, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
+import {
+  _autoEatFoods,
+  _noFoodText,
+  eatSoon,
+  type Food,
+  getBestFood,
+  toggleAutoEat,
+  updateAutoEatThreshold,
+} from "./food";
 import { monsterList } from "./monsters.screen";
 import { keepLootAtEnd, renderSessionStats, showFoodEaten } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
@@ -86,11 +94,14 @@ const foodLine = (which: "current" | "next", label: string, { name, qty, heal }:
     <span data-${which}-food-qty="">${fmtCount(qty)}x · +${heal} HP</span>
   </div>`;
 
+const noFood = (): Markup =>
+  html`<div class="no-food" data-keep-clear><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
+
 function foodLines(): Markup {
   const [current, next] = _autoEatFoods();
   return current
     ? html`${foodLine("current", tMisc("Current:"), current)}${next && foodLine("next", tMisc("Next:"), next)}`
-    : html`<div class="no-food"><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
+    : noFood();
 }
 
 /** Brings the food on the page up to date. In a fight the next blow does. */
@@ -130,14 +141,19 @@ const loadout = (): Markup => html`
     <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
   </div>`;
 
+/** Who starves must see it beside the monster: the food stands far below. */
+const starving = (): Markup | false => fight.now?.starves === true && game.autoEat && !getBestFood() && noFood();
+
+const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving()}`;
+
 function fightPanel(): Markup {
   const foe = fight.currentFight;
   if (!foe) return loadout();
   // What the session counts is no part of an attempt.
-  if (foe._worldBoss) return html`${renderBossArena()}${loadout()}`;
+  if (foe._worldBoss) return html`${renderBossArena()}${starving()}${loadout()}`;
   return html`
     <div class="card fight-card">
-      <div id="fight-arena">${renderArena(foe)}</div>
+      <div id="fight-arena">${duel(foe)}</div>
       ${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}
     </div>`;
 }
@@ -157,7 +173,7 @@ export function showBlows(): void {
   const foe = fight.currentFight;
   if (screen.currentTab !== "combat" || !foe) return;
   if (foe._worldBoss) showFight();
-  else show(document.getElementById("fight-arena"), renderArena(foe));
+  else show(document.getElementById("fight-arena"), duel(foe));
   showFoodEaten();
   show(document.getElementById("combat-controls"), controls(shownZone()));
 }

@@ -307,7 +307,11 @@ test("a fighter eats before the blow that could be the last, but never when noth
   game.hp = game.maxHp - 5;
   device.pass(600);
   expect([game.inv["Cooked Eel"], game.hp, healed]).toEqual([8, game.maxHp, [5]]);
-  expect(game.sessionLoot.foodEaten).toBe(1);
+  expect([game.sessionLoot.foodEaten, fight.now?.starves]).toEqual([1, false]);
+  game.inv = {};
+  game.hp = game.maxHp - 5;
+  device.pass(600);
+  expect(fight.now?.starves).toBe(true);
 });
 
 test("outside a fight the player eats one by one, or all at once when a second has passed", () => {

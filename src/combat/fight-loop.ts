@@ -15,7 +15,7 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { deservesSummary, restSession, sessionMs, wakeSession } from "../core/tally";
 import { tN } from "../core/text";
 import { after } from "../core/timers";
-import { clearAllNotifications, notify, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
+import { clearAllNotifications, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
@@ -256,7 +256,7 @@ function playerFalls(): void {
       xp,
     });
     game.sessionLoot = newSessionLoot();
-  } else notify(tN("You died!"), "error");
+  } else notifyUntilSeen(tN("You died!"), "error");
   endFight();
   getUp();
 }

@@ -86,6 +86,7 @@ export const hungryAt = (largestHit: number): number => Math.max(eatThreshold(),
 export function eatInFight(largestHit: number): void {
   if (!game.autoEat || game.hp >= game.maxHp || game.hp > hungryAt(largestHit)) return;
   const food = getBestFood();
+  if (fight.now) fight.now.starves = !food;
   if (!food) return;
   const gain = eat(food);
   if (gain > 0) events.damageShown.emit(gain, "heal");

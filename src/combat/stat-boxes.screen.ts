@@ -3,6 +3,7 @@ import "./stat-boxes.css";
 import { getPrayerBonuses } from "../bonuses/prayers";
 import { fmtStatHtml, fmtStatInt, STAT_COLOR } from "../core/format";
 import { boldIn, type Hole, html, inColour, type Markup } from "../core/markup";
+import { show } from "../core/show";
 import { tMisc, tSkill, tStatDesc } from "../core/text";
 import { netDamageReduction } from "./hits";
 import { getPlayerStats } from "./stats";
@@ -15,20 +16,23 @@ const points = (label: string, colour: string, value: number): Markup => box(lab
 const percent = (share: number): Markup =>
   html`<span class="${share < 0 && "missing"}">${fmtStatHtml(share * 100)}%</span>`;
 
-/** What the player is worth in a fight, in one line. */
-export function statBoxes(): Markup {
+function boxes(): Markup {
   const stats = getPlayerStats();
   return html`
-    <div class="stat-boxes">
       ${points("ATK", STAT_COLOR.atk, stats.atk)}
       ${points("STR", STAT_COLOR.str, stats.str)}
       ${points("DEF", STAT_COLOR.def, stats.def)}
       ${points("RNG", STAT_COLOR.rng, stats.rng)}
       ${points("MAG", STAT_COLOR.mag, stats.mag)}
       ${box("LS", STAT_COLOR.lifesteal, percent(stats.lifesteal))}
-      ${box("DR", STAT_COLOR.dr, percent(netDamageReduction(stats, getPrayerBonuses())))}
-    </div>`;
+      ${box("DR", STAT_COLOR.dr, percent(netDamageReduction(stats, getPrayerBonuses())))}`;
 }
+
+/** What the player is worth in a fight, in one line. */
+export const statBoxes = (): Markup => html`<div class="stat-boxes">${boxes()}</div>`;
+
+/** Brings the line on the screen up to date. */
+export const updateStatBoxes = (): void => void show(document.querySelector(".stat-boxes"), boxes());
 
 /** Opens the legend of the seven stats, or closes it. */
 export function showStatsLegend(): void {

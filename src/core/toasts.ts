@@ -130,6 +130,7 @@ function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, lack?: La
   const toast = document.createElement("div");
   toast.id = `notif-${++lastToast}`;
   toast.className = `notification ${kind}`;
+  if (lack !== undefined) toast.dataset.lack = lack;
   show(toast, markupOf(text, lack));
   stack.append(toast);
   placeToasts();
@@ -170,20 +171,22 @@ export function clearAllNotifications(): void {
 /** Removes the notices whose time has passed; their timers may have been cancelled or held up meanwhile. */
 export function removeExpiredToasts(): void {
   const now = deviceNow();
-  for (const toast of container()?.querySelectorAll<HTMLElement>("[data-expires-at]") ?? []) {
-    if (Number(toast.dataset.expiresAt) <= now) toast.remove();
-  }
+  for (const toast of seenToasts()) if (Number(toast.dataset.expiresAt) <= now) toast.remove();
 }
 
-/** What the player couldn't do on one page needs no notice on the next. */
+/** The notices whose time runs. The others tell something that nobody has seen yet, and only the player may end that. */
+const seenToasts = (): Iterable<HTMLElement> => container()?.querySelectorAll<HTMLElement>("[data-expires-at]") ?? [];
+
+/** The key of what the player can't do. */
 export const REFUSED = "missing";
 
-export function dismissRefusal(): void {
-  const { id } = toasts.activeNotifications[REFUSED] ?? {};
-  if (id) document.getElementById(id)?.remove();
+/** What can't be done on one page, or has stopped there, needs no notice on the next. */
+export function dismissStops(): void {
+  const refused = toasts.activeNotifications[REFUSED]?.id;
+  for (const toast of seenToasts()) if (toast.id === refused || "lack" in toast.dataset) toast.remove();
 }
 
 /** Errors of what the player did before don't matter to a new fight. */
 export function removeErrorToasts(): void {
-  for (const toast of container()?.querySelectorAll(".error") ?? []) toast.remove();
+  for (const toast of seenToasts()) if (toast.classList.contains("error")) toast.remove();
 }

@@ -4,7 +4,7 @@ import { showContainerResults } from "./containers.screen";
 import { askToReplace } from "./drink.screen";
 import { updateEffectTimers } from "./effects.screen";
 import { clearInventoryFilter } from "./filter";
-import { updateEquippedAmmoSlot, updateHoldings } from "./live.screen";
+import { updateHoldings, updateWornAmmo } from "./live.screen";
 import { readOpenSections } from "./open-sections";
 
 export function connect(): void {
@@ -14,7 +14,7 @@ export function connect(): void {
   });
   events.holdingsChanged.on(updateHoldings);
   events.ammoUsed.on(updateHoldings);
-  events.ammoUsed.on(updateEquippedAmmoSlot);
+  events.ammoUsed.on(updateWornAmmo);
   events.containersOpened.on(showContainerResults);
   events.replaceAsked.on(askToReplace);
   events.effectsTicked.on(updateEffectTimers);

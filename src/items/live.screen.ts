@@ -1,3 +1,4 @@
+import { updateStatBoxes } from "../combat/stat-boxes.screen";
 import { EQUIPMENT } from "../content/equipment";
 import { monotonicNow } from "../core/clock";
 import { game } from "../core/game";
@@ -81,7 +82,9 @@ export function updateHoldings(names: readonly string[]): void {
   if (names.map(showCount).includes(false)) redrawSoon();
 }
 
-/** Answers `events.ammoUsed`. */
-export function updateEquippedAmmoSlot(): void {
-  if (screen.currentTab === "items") updateSlots();
+/** Answers `events.ammoUsed`: what is shot next may be of another tier, and so worth more or less. */
+export function updateWornAmmo(): void {
+  if (screen.currentTab !== "items") return;
+  updateSlots();
+  updateStatBoxes();
 }

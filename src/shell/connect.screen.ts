@@ -9,7 +9,7 @@ import { drawing } from "../core/screen";
 import { listenForTaps } from "../core/taps";
 import { shownLang } from "../core/text";
 import { afterPaint } from "../core/timers";
-import { dismissRefusal, listenForToastTaps } from "../core/toasts";
+import { dismissStops, listenForToastTaps } from "../core/toasts";
 import { loadLanguage } from "../i18n/languages";
 import { awayEvents } from "../offline/events";
 import { platform } from "../platform/platform";
@@ -46,7 +46,7 @@ export function connect(): void {
   events.recordReplaced.on(readLanguage);
   events.languageChanged.on(readLanguage);
   events.recordReplaced.on(applyColorblindMode);
-  events.tabOpened.on(dismissRefusal);
+  events.tabOpened.on(dismissStops);
   for (const due of [events.tabOpened, events.clockReady, cloudEvents.recordReady, awayEvents.returned])
     due.on(settleTab);
   events.gained.on((gains) => afterPaint(() => showLoot(gains)));

@@ -145,7 +145,7 @@ export const wayToBest = (skill: SkillId, item: string | null): Markup | false =
   item !== null &&
   getLevel(game.skills[skill]) >= LONG_WAY_LEVEL &&
   html`<button class="best-way" ${tap(revealRow, item)}>
-    ${tLabel(tMisc("Best:"))}${itemIcon(item, 20)} <b>${getItemDisplay(item)}</b> <i class="fold-arrow"></i></button>`;
+    ${tLabel(tMisc("Best:"))}${itemIcon(item, 20)} <b>${getItemDisplay(item)}</b> <i class="fold-arrow open"></i></button>`;
 
 const LONG_LABEL = 14;
 

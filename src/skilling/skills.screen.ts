@@ -12,7 +12,7 @@ import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tLabel, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
-import { dismissRefusal } from "../core/toasts";
+import { dismissStops } from "../core/toasts";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { renderInfoLine } from "../parts/info-line";
@@ -160,7 +160,7 @@ export const skillsScreen: TabScreen = {
   },
   drawn(main, isNew) {
     const skill = screen.currentSkill;
-    if (isNew) dismissRefusal();
+    if (isNew) dismissStops();
     if (isNew && !skill) main.scrollTop = overviewTop;
     drawnPhase = skill ? phaseOf(skill) : "";
   },
