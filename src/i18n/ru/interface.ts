@@ -801,7 +801,7 @@ export default {
     "Nothing to sell yet": "Продавать пока нечего",
     "Raw Food": "Сырая еда",
     "Cooked Food": "Готовая еда",
-    "Sell all below": "Продать всё ниже ранга",
+    "Sell all below": "Редкость ниже, чем",
     "Your best copy stays": "Лучшая вещь останется",
     "You get": "Вы получите",
     "Sell {0}?": "Продать: {0}?",
