@@ -21,7 +21,7 @@ async function killCow(page: Page): Promise<void> {
   await openTab(page, "Combat");
   await page.locator(".monster-item", { hasText: "Cow" }).tap();
   await tapText(page, "Fight Cow");
-  await expect.poll(async () => (await savedGame(page)).kills, { timeout: 20_000 }).toBeGreaterThan(kills);
+  await expect.poll(async () => (await savedGame(page)).kills).toBeGreaterThan(kills);
 }
 
 test("the player chooses an effect, sees it at a kill, and blows leave nothing behind", async () => {
@@ -47,6 +47,6 @@ test("the player chooses an effect, sees it at a kill, and blows leave nothing b
   expect(await savedGame(page)).toMatchObject({ killEffect: "rainbow_leaves" });
   await killCow(page);
   expect(await pieces()).toBe("18");
-  await expect.poll(() => page.locator(".fx").count(), { timeout: 5000 }).toBe(0);
+  await expect.poll(() => page.locator(".fx").count()).toBe(0);
   await leave(player);
 });

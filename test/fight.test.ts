@@ -28,7 +28,7 @@ const until = (page: Page, reached: (game: Game) => boolean) =>
         await page.clock.runFor(600);
         return reached(await savedGame(page));
       },
-      { interval: 0, timeout: 30_000 },
+      { interval: 0 },
     )
     .toBe(true);
 

@@ -1,5 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { DAY_MS, MINUTE_MS } from "../src/core/clock";
+import type { Game } from "../src/core/game";
+import { newSkillSession } from "../src/core/session-loot";
 import { LANGS } from "../src/core/text";
 import { lateGame } from "./late-game";
 import { misfits } from "./misfits";
@@ -25,7 +28,17 @@ const PAGES: readonly (readonly string[])[] = [
   ...["Equipped", "Materials", "Potions"].map((section) => [button("items"), way(section)]),
   ...["city", "forge", "worldboss", "skillboss"].map((place) => [button("map"), way(place)]),
   ...["guild", "supplies", "pets", "museum"].map((house) => [button("map"), way("city"), way(house)]),
+  [button("map"), way("city"), way("supplies"), way("sell"), way("gear")],
+  // The heads of pages on which somebody works hold more.
+  [button("skills"), tile("woodcutting"), way("Tree")],
+  [button("skills"), tile("smithing"), way("Copper Bar"), '[data-tut="recipe-craft"]'],
 ];
+
+/** Somebody who has felled trees for nearly a day. */
+const record = (): Game => ({
+  ...lateGame(),
+  skillSession: newSkillSession("woodcutting", Date.now() - DAY_MS + MINUTE_MS),
+});
 
 /** Letters for which a machine has no font all look the same. */
 const hasFontFor = (page: Page, letters: string): Promise<boolean> =>
@@ -40,8 +53,8 @@ const hasFontFor = (page: Page, letters: string): Promise<boolean> =>
     return new Set(drawings).size > 1;
   }, letters);
 
-test.for(shown)("everything fits at 360 px in $label", { timeout: 180_000 }, async ({ label }, context) => {
-  const player = await openGame({ width: 360, storage: { quillfen_v2: JSON.stringify(lateGame()) } });
+test.for(shown)("everything fits at 360 px in $label", async ({ label }, context) => {
+  const player = await openGame({ width: 360, storage: { quillfen_v2: JSON.stringify(record()) } });
   const { page } = player;
   if (!(await hasFontFor(page, label))) context.skip("can't be judged: this machine has no font for its letters");
   await signIn(page, "Ada");

@@ -5,6 +5,8 @@ import { aimAnew, enter, leave, openGame, savedGame, useBrowser } from "./play";
 useBrowser();
 
 const STEPS = 18;
+/** More looks at the light than any step needs: a tutorial that leads nowhere ends the test. */
+const MANY_LOOKS = 200;
 
 interface Light {
   step: number;
@@ -40,10 +42,12 @@ test("who taps what the tutorial lights up gets from the first ore to the first 
   await page.clock.install();
   await enter(page, "Start Tutorial");
   await page.locator("#tut-overlay").waitFor();
-  const seen = new Set<number>();
+  const looks = new Map<number, number>();
   let restarted = false;
   for (let shown = await light(page); shown; shown = await light(page)) {
-    seen.add(shown.step);
+    const look = (looks.get(shown.step) ?? 0) + 1;
+    looks.set(shown.step, look);
+    expect(look, `the light leads on from step ${shown.step}`).toBeLessThan(MANY_LOOKS);
     if (shown.step === 6 && !restarted) {
       // The phone has closed the game; the tutorial leads back to the smithy.
       restarted = true;
@@ -56,7 +60,7 @@ test("who taps what the tutorial lights up gets from the first ore to the first 
     }
   }
   // The overview is open from the start, which is all that the first step asks for.
-  expect([...seen]).toEqual(Array.from({ length: STEPS - 1 }, (_, i) => i + 2));
+  expect([...looks.keys()]).toEqual(Array.from({ length: STEPS - 1 }, (_, i) => i + 2));
   const game = await savedGame(page);
   expect(game).toMatchObject({ tutorialDone: true, equip: { weapon: "Copper Blade" }, fightTarget: "chicken" });
   expect(game.inv["Cooked Minnow"]).toBeGreaterThan(0);

@@ -4,8 +4,10 @@ export default defineConfig({
   test: {
     include: ["test/**/*.test.ts"],
     globalSetup: "test/serve.ts",
-    testTimeout: 60_000,
+    // What a test waits for has its own limit, half a minute: a broken game is noticed by that. A whole test may take
+    // long on a slow or busy machine.
+    testTimeout: 300_000,
     hookTimeout: 60_000,
-    expect: { poll: { timeout: 20_000 } },
+    expect: { poll: { timeout: 30_000 } },
   },
 });

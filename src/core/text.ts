@@ -193,6 +193,7 @@ type Known<Key extends string, Given extends string> = string extends Given ? Gi
 const WORDS: Texts = {
   all_units: "All",
   goal_set: "Set",
+  pass_unlocked: "Unlocked",
   pet_equip: "Equip",
   pet_unequip: "Unequip",
   u_d: "d",

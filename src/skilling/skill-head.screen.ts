@@ -71,7 +71,7 @@ export function _skpHead(skill: SkillId, time?: string): Markup {
     <div class="skp-head" data-keep-clear>
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
-      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && cellText(title)}</div>
+      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && title}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     ${levelBar(skill)}

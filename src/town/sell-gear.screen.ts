@@ -83,7 +83,7 @@ function panel(sales: readonly GearSale[]): Markup {
       <div class="cap">
         ${sortPill("tier", tMisc("Tier"), market.vaelGearTierDir)}
         ${sortPill("rarity", tMisc("Rarity"), market.vaelGearRarDir)}
-        ${tradeButton(`${tMisc("All")} ×${fmt(qty)}`, gold, qty > 0, tap(askToSellBelow, cap, rankCap))}
+        ${tradeButton(`${tMisc("all_units")} ×${fmt(qty)}`, gold, qty > 0, tap(askToSellBelow, cap, rankCap))}
       </div>
     </div>`;
 }
@@ -100,7 +100,7 @@ function saleRow({ name, tier, qty, price, kept }: GearSale): Markup {
     about.filter(Boolean).join(" · "),
     [
       tradeButton("×1", price, true, tap(askToSellGear, name, tier, 1)),
-      tradeButton(tMisc("All"), price * qty, qty > 1, tap(askToSellGear, name, tier, ALL)),
+      tradeButton(tMisc("all_units"), price * qty, qty > 1, tap(askToSellGear, name, tier, ALL)),
     ],
   );
 }

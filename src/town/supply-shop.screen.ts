@@ -49,7 +49,7 @@ const passRow = (): Markup =>
     tMisc("Gathering Pass Scroll"),
     html`${tMisc("Skips the Darkwood Forest boss fight")}<br><span class="text-green">${tMisc("Unlocks the gathering bosses")}</span>`,
     skillBossUnlocked()
-      ? html`<b class="text-green">${tMisc("Unlocked")}</b>`
+      ? html`<b class="text-green">${tMisc("pass_unlocked")}</b>`
       : tradeButton("", SKILL_BOSS_PASS_GOLD, game.gold >= SKILL_BOSS_PASS_GOLD, tap(buySkillBossPass)),
   );
 

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { _anchorServerClock, serverClock } from "../core/clock";
 import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
+import type { Lang } from "../core/text";
 import { _eventDate, getActiveEvent, HALLOWEEN_PETS, isEventEarnActive } from "./calendar";
 
 beforeEach(() => {
@@ -29,10 +30,14 @@ test("the device's clock starts no event", () => {
 });
 
 test("days are written in the player's language", () => {
-  expect(_eventDate(3, 1)).toBe("March 1");
-  game.lang = "fr";
-  expect(_eventDate(3, 1)).toBe("1er mars");
-  expect(_eventDate(3, 11)).toBe("11 mars");
+  const days = (lang: Lang): string[] => {
+    game.lang = lang;
+    return [_eventDate(3, 1), _eventDate(3, 11)];
+  };
+  expect(days("en")).toEqual(["March 1", "March 11"]);
+  expect(days("fr")).toEqual(["1er mars", "11 mars"]);
+  expect(days("it")).toEqual(["1° marzo", "11 marzo"]);
+  expect(days("pt")).toEqual(["1º de março", "11 de março"]);
 });
 
 test("Halloween has the pets of its shop and of its boss", () => {

@@ -4,7 +4,7 @@ import { MONSTERS } from "../content/monsters";
 import { BOSS_PETS } from "../content/pets";
 import { _serverFloor, serverClock, serverNow, WEEK_MS } from "../core/clock";
 import { saveState } from "../core/save";
-import { curLang } from "../core/text";
+import { curLang, type Lang } from "../core/text";
 
 /** Accounts that see every event a week early. */
 const EVENT_PREVIEW_UIDS: readonly string[] = [];
@@ -67,13 +67,17 @@ export const isEventCurrency = (name: string): boolean => currencies.has(name);
 /** Whether an item comes from events alone: a candy or a currency. */
 export const isEventLoot = (name: string): boolean => Object.hasOwn(CANDY_DEFS, name) || isEventCurrency(name);
 
+/** Languages that count the first day of a month and only name the number of the others. */
+const FIRST_DAY: Readonly<Partial<Record<Lang, string>>> = { fr: "1er", it: "1°", pt: "1º" };
+
 /** A day of the calendar in the player's language: "March 1". */
 export function _eventDate(month: number, date: number): string {
   const lang = curLang();
   try {
     const format = new Intl.DateTimeFormat(lang, { month: "long", day: "numeric", timeZone: "UTC" });
     const text = format.format(Date.UTC(2000, month - 1, date));
-    return lang === "fr" && date === 1 ? text.replace(/^1(?!er)/, "1er") : text;
+    const first = FIRST_DAY[lang];
+    return first && date === 1 ? text.replace(/^1\S*/, first) : text;
   } catch {
     return `${month}/${date}`;
   }

@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Alle",
     goal_set: "OK",
+    pass_unlocked: "Freigeschaltet",
     pet_equip: "Ausrüsten",
     pet_unequip: "Ablegen",
     u_d: "d",
@@ -804,7 +805,7 @@ export default {
     "Nothing to sell yet": "Noch nichts zu verkaufen",
     "Raw Food": "Rohe Nahrung",
     "Cooked Food": "Gekochte Nahrung",
-    "Sell all below": "Alles darunter verkaufen",
+    "Sell all below": "Alles verkaufen unter",
     "Your best copy stays": "Dein bestes Stück bleibt",
     "You get": "Du erhältst",
     "Sell {0}?": "{0} verkaufen?",

@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Todo",
     goal_set: "Fijar",
+    pass_unlocked: "Desbloqueado",
     pet_equip: "Equipar",
     pet_unequip: "Quitar",
     u_d: "d",
@@ -74,7 +75,7 @@ export default {
     Pets: "Mascotas",
     Equip: "Equipar",
     "{0}x speed": "{0}x de velocidad",
-    Unlocked: "Desbloqueado",
+    Unlocked: "Desbloqueada",
     "Summoning...": "Invocando...",
     "Quest Reward": "Recompensa de misión",
     Locked: "Bloqueado",
@@ -399,8 +400,8 @@ export default {
     "Select Blessing": "Elegir bendición",
     Tome: "Tomo",
     "Items Gathered:": "Objetos recolectados:",
-    "Unlock and summon the {0} to sacrifice it for a {1}": "Desbloquea e invoca la {0} para sacrificarla por una {1}",
-    "Summon the {0}, then sacrifice it for a {1}": "Invoca la {0} y luego sacrifícala por una {1}",
+    "Unlock and summon the {0} to sacrifice it for a {1}": "Desbloquea e invoca la {0}. Por su sacrificio recibes: {1}",
+    "Summon the {0}, then sacrifice it for a {1}": "Invoca la {0}. Por su sacrificio recibes: {1}",
     "Craft a {0} first, then the sacrifice lifts it to {1}": "Fabrica antes una {0}; el sacrificio la subirá a {1}",
     "Your {0} is already {1} or better": "Tu {0} ya es de rareza {1} o mejor",
     "Lifts your best {0} below {1} to {1}. The {2} and its unlock are lost.":
@@ -584,7 +585,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Compra el Portal Encantado en la Tienda del evento",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Reducción del tiempo de marcha por tus rangos de la Cabaña del Cazador y los jefes derrotados en esta zona",
-    "Vanquish {0} Boss first": "Derrota antes al jefe de {0}",
+    "Vanquish {0} Boss first": "Derrota antes al jefe de la zona: {0}",
     "Unlock Zone": "Desbloquear zona",
     "You are here": "Estás aquí",
     Locations: "Lugares",

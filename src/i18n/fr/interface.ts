@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Tout",
     goal_set: "Valider",
+    pass_unlocked: "Débloqué",
     pet_equip: "Équiper",
     pet_unequip: "Retirer",
     u_d: "j",
@@ -74,7 +75,7 @@ export default {
     Pets: "Familiers",
     Equip: "Équiper",
     "{0}x speed": "Vitesse {0}x",
-    Unlocked: "Débloqué",
+    Unlocked: "Débloquée",
     "Summoning...": "Invocation...",
     "Quest Reward": "Récompense de quête",
     Locked: "Verrouillé",
@@ -403,8 +404,8 @@ export default {
     Tome: "Tome",
     "Items Gathered:": "Objets récoltés :",
     "Unlock and summon the {0} to sacrifice it for a {1}":
-      "Débloquez et invoquez la {0} pour la sacrifier contre une {1}",
-    "Summon the {0}, then sacrifice it for a {1}": "Invoquez la {0}, puis sacrifiez-la contre une {1}",
+      "Débloquez et invoquez la {0}. Son sacrifice vous rapporte : {1}",
+    "Summon the {0}, then sacrifice it for a {1}": "Invoquez la {0}. Son sacrifice vous rapporte : {1}",
     "Craft a {0} first, then the sacrifice lifts it to {1}":
       "Fabriquez d'abord une {0}, le sacrifice l'élèvera ensuite au rang {1}",
     "Your {0} is already {1} or better": "Votre {0} a déjà la rareté {1} ou mieux",
@@ -714,8 +715,8 @@ export default {
     "{0} set": "Ensemble {0}",
     "{0} candies drop to {1}% strength after the event, until next {0}. Same time, weaker buff, for active candies and ones you haven't eaten yet.":
       "{0} : après l'événement, les bonbons tombent à {1}% de leur puissance jusqu'à la prochaine édition. Même durée, effet réduit, pour les bonbons actifs comme pour ceux qui restent à manger.",
-    "{0} adventurer this week": "{0} aventurier cette semaine",
-    "{0} adventurers this week": "{0} aventuriers cette semaine",
+    "{0} adventurer this week": "Aventuriers cette semaine : {0}",
+    "{0} adventurers this week": "Aventuriers cette semaine : {0}",
     "Back to Items": "Retour aux objets",
     "Nothing in stock.": "Rien en stock.",
     "Equip and swap effects any time from the cosmetic slot next to your pet.":
@@ -823,8 +824,8 @@ export default {
     Crowns: "Couronnes",
     Accessories: "Accessoires",
     "Account age": "Âge du compte",
-    "{0} day": "{0} jour",
-    "{0} days": "{0} jours",
+    "{0} day": "{0} j",
+    "{0} days": "{0} j",
     Created: "Créé le",
     "Time played starts counting from this update.": "Le temps de jeu est compté à partir de cette mise à jour.",
     "Time played": "Temps de jeu",

@@ -2,10 +2,10 @@ import type { Language } from "../../core/text";
 
 export default {
   notices: {
-    "Signed in": "Vous êtes connecté",
+    "Signed in": "Connexion réussie",
     "Sign-in failed": "Échec de la connexion",
     "Sign-in failed: ": "Échec de la connexion : ",
-    "Signed out": "Vous êtes déconnecté",
+    "Signed out": "Déconnexion réussie",
     "Sign-out error: ": "Erreur de déconnexion : ",
     "Sign in to save to cloud": "Connectez-vous pour sauvegarder dans le cloud",
     "Please sign in first": "Connectez-vous d'abord",
@@ -29,9 +29,9 @@ export default {
     "Cloud save failed: permission denied. Check the cloud database's access rules.":
       "Échec de la sauvegarde cloud : accès refusé. Vérifiez les règles d'accès de la base de données cloud.",
     "Your attempt was reserved after all. Start it when you are ready.":
-      "Votre tentative était bien réservée, finalement. Lancez-la quand vous serez prêt.",
+      "Votre tentative était bien réservée, finalement. Lancez-la quand vous voudrez.",
     "No attempts left this week.": "Plus de tentatives cette semaine.",
-    "Ashlyn overwhelmed you. Your damage still counts.": "Ashlyn vous a terrassé. Vos dégâts comptent quand même.",
+    "Ashlyn overwhelmed you. Your damage still counts.": "Ashlyn a eu raison de vous. Vos dégâts comptent quand même.",
     "Attempt complete.": "Tentative terminée.",
     "Attempt ended.": "Tentative arrêtée.",
     "Already at max level": "Déjà au niveau max",
@@ -97,7 +97,7 @@ export default {
     "No chest this time. The roll was {0}% for a {1}": "Pas de coffre cette fois. Le tirage était de {0} % pour un {1}",
     "The weather shifted: {0}": "La météo a changé : {0}",
     "You have a stronger {0} active!": "Un {0} plus puissant est déjà actif !",
-    "{0}: {1} active": "{0} : actif pendant {1}",
+    "{0}: {1} active": "{0} : effet actif pendant {1}",
     "{0}: {1} left": "{0} : il reste {1}",
     "{0} wore off": "{0} : effet dissipé",
     "No {0} in inventory": "Absent de l'inventaire : {0}",
@@ -115,7 +115,7 @@ export default {
     "Need Divinity level {0}": "Niveau {0} en Divinité requis",
     "{0} activated!": "Bénédiction activée : {0} !",
     "{0} deactivated": "Bénédiction désactivée : {0}",
-    "{0} unlocked! Find it in Divinity.": "Débloqué : {0} ! À retrouver dans Divinité.",
+    "{0} unlocked! Find it in Divinity.": "Bénédiction débloquée : {0} ! À retrouver dans Divinité.",
     "Requires Arcane Arts level {0}": "Niveau {0} en Arts Arcaniques requis",
     "{0} already unlocked!": "Déjà débloquée : {0} !",
     "Need {0} {1} (have {2})": "Il faut {0} {1} (vous en avez {2})",

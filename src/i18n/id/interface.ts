@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Semua",
     goal_set: "Atur",
+    pass_unlocked: "Terbuka",
     pet_equip: "Pakai",
     pet_unequip: "Lepas",
     u_d: "hr",
@@ -138,7 +139,7 @@ export default {
     "{0} tiers down": "turun {0} tier",
     "{0} tier down": "turun {0} tier",
     "no upgrade": "tak ada peningkatan",
-    "Forge styles": "Gaya tempa",
+    "Forge styles": "Gaya di bengkel",
     Language: "Bahasa",
     Unrestricted: "Tidak dibatasi",
     "Privacy Policy": "Kebijakan Privasi",

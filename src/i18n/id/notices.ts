@@ -28,7 +28,7 @@ export default {
     "Cloud save failed: permission denied. Check the cloud database's access rules.":
       "Gagal menyimpan ke cloud: izin ditolak. Periksa aturan akses database cloud.",
     "Your attempt was reserved after all. Start it when you are ready.":
-      "Percobaanmu ternyata sudah tercatat. Mulai kapan pun kamu siap.",
+      "Percobaanmu ternyata masih tersimpan. Mulai kapan pun kamu siap.",
     "No attempts left this week.": "Percobaan minggu ini sudah habis.",
     "Ashlyn overwhelmed you. Your damage still counts.": "Ashlyn menumbangkanmu. Damage-mu tetap dihitung.",
     "Attempt complete.": "Percobaan selesai.",

@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Tutto",
     goal_set: "Imposta",
+    pass_unlocked: "Sbloccata",
     pet_equip: "Equipaggia",
     pet_unequip: "Rimuovi",
     u_d: "g",
@@ -256,7 +257,7 @@ export default {
     "Open an arrow or spell to lock a single rarity.":
       "Apri una freccia o un incantesimo per mettere da parte una sola rarità.",
     "Melee Equipment": "Equipaggiamento da mischia",
-    "Ranged Equipment": "Equipaggiamento da distanza",
+    "Ranged Equipment": "Equipaggiamento a distanza",
     "Magic Equipment": "Equipaggiamento magico",
     "Skilling Equipment": "Attrezzatura da mestiere",
     "Event Consumables": "Consumabili evento",
@@ -301,7 +302,7 @@ export default {
     Adept: "Adepto",
     Mage: "Mago",
     Sorcerer: "Stregone",
-    Warlock: "Warlock",
+    Warlock: "Occultista",
     Archmage: "Arcimago",
     Frostweave: "Gelotrama",
     Abyssweave: "Abissotrama",
@@ -340,11 +341,11 @@ export default {
     "(raises max success to 100%)": "(porta il successo massimo al 100%)",
     "Go Fight": "Combatti",
     "Spells: mine {0} or buy it at the {1}, then make glyphs and spells from it in {2}. Dragons drop {0} too.":
-      "Incantesimi: estrai {0} o compra al {1}, poi usa {2} per ricavarne glifi e incantesimi. Anche i draghi lasciano {0}.",
+      "Incantesimi: estrai {0} o comprala al {1}, poi usa {2} per ricavarne glifi e incantesimi. Anche i draghi lasciano {0}.",
     "Arrows: in {0}, make {1} from logs, then arrows from {1}, {2} and a bar. Get {2} from the {3} or the {4}.":
       "Frecce: con {0}, ricava {1} dai tronchi, poi uniscile a {2} e a un lingotto. Le {2} vengono dalla {3} o dal {4}.",
     Style: "in breve",
-    "· Gathering levels are required to equip": "· Per indossarlo servono livelli di raccolta",
+    "· Gathering levels are required to equip": "· Per equipaggiarli servono livelli di raccolta",
     Glyphs: "Glifi",
     Runes: "Rune",
     "Imbued Glyphs": "Glifi intrisi",
@@ -402,8 +403,8 @@ export default {
     "Select Blessing": "Scegli benedizione",
     Tome: "Tomo",
     "Items Gathered:": "Oggetti raccolti:",
-    "Unlock and summon the {0} to sacrifice it for a {1}": "Sblocca ed evoca {0}, poi sacrifica per ottenere {1}",
-    "Summon the {0}, then sacrifice it for a {1}": "Evoca {0}, poi sacrifica per ottenere {1}",
+    "Unlock and summon the {0} to sacrifice it for a {1}": "Sblocca ed evoca la {0}. Dal suo sacrificio ottieni: {1}",
+    "Summon the {0}, then sacrifice it for a {1}": "Evoca la {0}. Dal suo sacrificio ottieni: {1}",
     "Craft a {0} first, then the sacrifice lifts it to {1}": "Crea prima {0}: il sacrificio porterà la rarità a {1}",
     "Your {0} is already {1} or better": "{0}: la tua rarità è già {1} o migliore",
     "Lifts your best {0} below {1} to {1}. The {2} and its unlock are lost.":
@@ -551,7 +552,7 @@ export default {
     "{0} was too strong. Wear better gear or fight something weaker.":
       "Troppo forte per te: {0}. Indossa un equipaggiamento migliore o affronta qualcosa di più debole.",
     "Damage to Ashlyn": "Danni ad Ashlyn",
-    "Damage to {0}": "Danni a {0}",
+    "Damage to {0}": "Danni al {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
       "Non vengono eliminate. I consumabili del prossimo evento, come Natale, avranno piena forza, quindi probabilmente vorrai usare quelli; le caramelle di {0} che hai da parte torneranno a piena forza al prossimo {0}.",
     "Event consumables work like potions: a stronger one replaces a weaker one, with a warning that you'll lose the rest of the weaker buff. A {1}% candy counts as weaker, even if it's the same tier. Eating the same one again adds its time.":
@@ -559,7 +560,7 @@ export default {
     "Candies keep ticking once you eat them, even if you're doing something else or you're offline. Potions are different, they pause when you're not using them.":
       "Una volta mangiate, le caramelle continuano a consumarsi anche se fai altro o sei offline. Le pozioni sono diverse: si fermano quando non le usi.",
     "{0}: {1} to {2}. You earn {3} from every activity, online and offline, until {4}, and the Event Shop stays open until the end.":
-      "{0}: dal {1} al {2}. Ottieni {3} da ogni attività, online e offline, fino al {4}, e il Negozio Evento resta aperto fino alla fine.",
+      "{0}: {1} - {2}. Ottieni {3} da ogni attività, online e offline, fino al {4}, e il Negozio Evento resta aperto fino alla fine.",
     "Spend {0} in the Event Shop. What you have left stays in your bag for next year.":
       "Spendi {0} nel Negozio Evento. Quello che ti avanza resta nella borsa per il prossimo anno.",
     "The {0} from the Event Shop opens the {1} until {2}: ten haunted monsters that drop candies and extra {3}.":
@@ -659,13 +660,13 @@ export default {
     "Support the realm": "Sostieni il reame",
     "Contributions are anonymous and buff every player in the realm.":
       "I contributi sono anonimi e aiutano tutti i giocatori del reame.",
-    "The realm dealt {0} damage to {1}.": "Il reame ha inflitto {0} danni a {1}.",
+    "The realm dealt {0} damage to {1}.": "{1}: il reame ha inflitto {0} danni.",
     "Milestones reached": "Traguardi raggiunti",
     "The hunt has ended": "La caccia è finita",
     "Starting something else ends your attempt on Ashlyn. Damage dealt still counts.":
       "Se inizi altro, il tentativo contro Ashlyn finisce. I danni inflitti contano comunque.",
     "Starting something else ends your attempt on {0}. Damage dealt still counts.":
-      "Se inizi altro, il tentativo contro {0} finisce. I danni inflitti contano comunque.",
+      "Se inizi altro, il tentativo contro il {0} finisce. I danni inflitti contano comunque.",
     "End the attempt?": "Terminare il tentativo?",
     "Ending it early keeps the damage you dealt.": "Anche se lo termini prima, i danni inflitti restano.",
     "Keep fighting": "Continua a combattere",
@@ -720,7 +721,7 @@ export default {
     "Ranged Collection Bonus": "Bonus collezione Distanza",
     "Magic Collection Bonus": "Bonus collezione Magia",
     "Melee Collection Bonus": "Bonus collezione Mischia",
-    "No bonus yet, collect ranged gear": "Ancora nessun bonus: colleziona equipaggiamento da distanza",
+    "No bonus yet, collect ranged gear": "Ancora nessun bonus: colleziona equipaggiamento a distanza",
     "No bonus yet, collect magic gear": "Ancora nessun bonus: colleziona equipaggiamento magico",
     "No bonus yet, collect melee gear": "Ancora nessun bonus: colleziona equipaggiamento da mischia",
     "Inactive: equip a ranged weapon": "Inattivo: equipaggia un'arma a distanza",
@@ -771,8 +772,8 @@ export default {
     "can forge": "forgiabile",
     "You already have this item maxed!": "Hai già questo oggetto al massimo!",
     "This won't be an improvement": "Non sarebbe un miglioramento",
-    "You already own {0}, {1} tiers higher": "Hai già il grado {0}, più alto di {1}",
-    "You already own {0}, {1} tier higher": "Hai già il grado {0}, più alto di {1}",
+    "You already own {0}, {1} tiers higher": "Hai già il grado {0}, {1} gradi in più",
+    "You already own {0}, {1} tier higher": "Hai già il grado {0}, {1} grado in più",
     "You'll get 1 more {0}": "Otterrai un'altra copia di grado {0}",
     "This is an improvement": "È un miglioramento",
     "Forge 1": "Forgia 1",

@@ -3,6 +3,7 @@ export type InterfaceKey =
   // ids of words that are too short to be their own key, or that other languages tell apart
   | "all_units"
   | "goal_set"
+  | "pass_unlocked"
   | "pet_equip"
   | "pet_unequip"
   | "u_d"

@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "전체",
     goal_set: "설정",
+    pass_unlocked: "해금됨",
     pet_equip: "장착",
     pet_unequip: "해제",
     u_d: "일",

@@ -27,7 +27,7 @@ export default {
     "Defeat the Drowned Ruins boss to unlock": "수몰된 폐허 보스를 처치하면 열립니다",
     Enter: "입장",
     "Event Shop": "이벤트 상점",
-    "City of Seekers": "구도자의 도시",
+    "City of Seekers": "탐험가의 도시",
     "Where adventurers go to find work, gear, and trouble": "일감과 장비와 말썽이 모이는 곳",
     "Enter City": "도시 입장",
     "The Forge": "대장간",

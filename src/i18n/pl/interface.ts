@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Całość",
     goal_set: "Ustaw",
+    pass_unlocked: "Odblokowane",
     pet_equip: "Weź",
     pet_unequip: "Odeślij",
     u_d: "d",
@@ -686,7 +687,7 @@ export default {
     Refresh: "Odśwież",
     Spoils: "Zdobycze",
     "3 pieces: +10% {0}, {1} or {2} to match your weapon, +1% lifesteal. Full set: +25%, +3%.":
-      "3 części: +10% ({0}, {1} lub {2}, zależnie od broni), +1% lifesteal. Pełny zestaw: +25%, +3%.",
+      "3 części: +10% ({0}, {1} lub {2}, zależnie od broni), +1% wampiryzmu (Lifesteal). Pełny zestaw: +25%, +3%.",
     "Buy a Gathering Pass Scroll for {0} gold?": "Kupić Przepustkę zbieracza za {0} złota?",
     "Yours forever, no fight needed.": "Twoja na zawsze, bez walki.",
     "Or buy a Gathering Pass Scroll at the Vael Supply Shop":
@@ -755,7 +756,7 @@ export default {
     Quantity: "Ile",
     Max: "Maks.",
     "Total Cost": "Łączny koszt",
-    "Forge {0}x {1} {2}": "Przekuj na {0}x {2} ({1})",
+    "Forge {0}x {1} {2}": "Przekuj na: {0}x {2} ({1})",
     "Forge {0} {1}": "Przekuj na: {1} ({0})",
     "Unequip your {0} to upgrade to {1}": "Zdejmij egzemplarz {0}, by uzyskać {1}",
     "Nothing to cascade, need at least 3 of the same tier.":
@@ -799,10 +800,10 @@ export default {
     "Nothing to sell yet": "Nie masz jeszcze nic na sprzedaż",
     "Raw Food": "Surowe jedzenie",
     "Cooked Food": "Gotowe jedzenie",
-    "Sell all below": "Sprzedaj wszystko poniżej",
+    "Sell all below": "Rzadkość niższa niż",
     "Your best copy stays": "Twój najlepszy egzemplarz zostaje",
     "You get": "Dostajesz",
-    "Sell {0}?": "Sprzedać {0}?",
+    "Sell {0}?": "Sprzedać: {0}?",
     "No monsters vanquished yet.": "Nie masz jeszcze pokonanych potworów.",
     "No resources tracked yet.": "Nie masz jeszcze zebranych surowców.",
     Wood: "Drewno",

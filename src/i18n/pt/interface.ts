@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Tudo",
     goal_set: "Definir",
+    pass_unlocked: "Desbloqueado",
     pet_equip: "Equipar",
     pet_unequip: "Desequipar",
     u_d: "d",
@@ -74,7 +75,7 @@ export default {
     Pets: "Mascotes",
     Equip: "Equipar",
     "{0}x speed": "Vel. {0}x",
-    Unlocked: "Desbloqueado",
+    Unlocked: "Desbloqueada",
     "Summoning...": "Invocando...",
     "Quest Reward": "Recompensa de missão",
     Locked: "Bloqueado",
@@ -252,7 +253,7 @@ export default {
       "Toque no cadeado de uma comida para guardá-la na reserva. O Comer auto pula a comida da reserva, online e offline.",
     "Use:": "Usar:",
     "Tap the lock on an arrow or spell to keep it. Combat and auto-equip never use kept ammo, online and offline. Equipping it yourself unlocks it.":
-      "Toque no cadeado de uma flecha ou feitiço para guardar na reserva. O combate e o equipar auto nunca usam a munição da reserva, online e offline. Se você mesmo equipar, ela sai da reserva.",
+      "Toque no cadeado de uma flecha ou feitiço para guardar na reserva. O combate e o equipar auto nunca usam a munição da reserva, online e offline. Se você equipar por conta própria, ela sai da reserva.",
     "Open an arrow or spell to lock a single rarity.":
       "Abra uma flecha ou feitiço para guardar uma única raridade na reserva.",
     "Melee Equipment": "Equipamento corpo a corpo",
@@ -553,7 +554,7 @@ export default {
     "{0} was too strong. Wear better gear or fight something weaker.":
       "Forte demais para você: {0}. Use equipamento melhor ou enfrente algo mais fraco.",
     "Damage to Ashlyn": "Dano em Ashlyn",
-    "Damage to {0}": "Dano em {0}",
+    "Damage to {0}": "Dano no {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
       "Eles não são apagados. Os consumíveis do próximo evento, como o Natal, virão com força total, então você provavelmente vai preferir usar aqueles. Os doces de {0} que você guardou voltam à força total no próximo {0}.",
     "Event consumables work like potions: a stronger one replaces a weaker one, with a warning that you'll lose the rest of the weaker buff. A {1}% candy counts as weaker, even if it's the same tier. Eating the same one again adds its time.":

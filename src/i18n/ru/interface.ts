@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "Всё",
     goal_set: "Задать",
+    pass_unlocked: "Открыто",
     pet_equip: "Взять",
     pet_unequip: "Отпустить",
     u_d: "д",
@@ -252,7 +253,7 @@ export default {
       "Нажмите на замок у еды, чтобы отложить её. Автоеда не трогает отложенное ни в игре, ни без вас.",
     "Use:": "Расход:",
     "Tap the lock on an arrow or spell to keep it. Combat and auto-equip never use kept ammo, online and offline. Equipping it yourself unlocks it.":
-      "Нажмите на замок у стрел или заклинания, чтобы отложить их. Бой и автоподбор не тратят отложенное ни в игре, ни без вас. Если надеть их самому, замок снимется.",
+      "Нажмите на замок у стрел или заклинания, чтобы отложить их. Бой и автоподбор не тратят отложенное ни в игре, ни без вас. Если вы наденете их сами, замок снимется.",
     "Open an arrow or spell to lock a single rarity.":
       "Откройте стрелы или заклинание, чтобы закрыть на замок лишь одну редкость.",
     "Melee Equipment": "Снаряжение ближнего боя",
@@ -521,7 +522,7 @@ export default {
     Copy: "Копировать",
     Copied: "Скопировано",
     "This deletes your account for good: your progress, {0} and your sign-in.":
-      "Аккаунт будет удалён навсегда: ваш прогресс, {0} и вход в игру.",
+      "Аккаунт будет удалён навсегда: ваш прогресс, {0} и данные для входа.",
     "This cannot be undone.": "Это нельзя отменить.",
     "Delete my account": "Удалить мой аккаунт",
     "Request by email instead": "Запросить по почте",
@@ -800,7 +801,7 @@ export default {
     "Nothing to sell yet": "Продавать пока нечего",
     "Raw Food": "Сырая еда",
     "Cooked Food": "Готовая еда",
-    "Sell all below": "Продать всё ниже",
+    "Sell all below": "Редкость ниже, чем",
     "Your best copy stays": "Лучшая вещь останется",
     "You get": "Вы получите",
     "Sell {0}?": "Продать: {0}?",

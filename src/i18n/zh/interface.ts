@@ -4,6 +4,7 @@ export default {
   interface: {
     all_units: "全部",
     goal_set: "设定",
+    pass_unlocked: "已解锁",
     pet_equip: "装备",
     pet_unequip: "卸下",
     u_d: "天",
@@ -767,7 +768,7 @@ export default {
     "Nothing to sell yet": "还没有可卖的东西",
     "Raw Food": "生食材",
     "Cooked Food": "熟食",
-    "Sell all below": "卖掉以下全部",
+    "Sell all below": "稀有度低于",
     "Your best copy stays": "你最好的那件会留下",
     "You get": "你将获得",
     "Sell {0}?": "出售 {0}？",
