@@ -213,37 +213,38 @@ function hoard(): Grid {
   return g;
 }
 
-/** A golden idol on its column, as high as a hand reaches. */
-function idol(): Record<"column" | "idol", Grid> {
-  const column = new Grid(11, 9).type(
+/** What keeps the chest shut: a lock on its post, as high as a hand reaches, and a piece of the chain that it holds. */
+function lock(): Record<"pillar" | "padlock" | "chain", Grid> {
+  const pillar = new Grid(13, 6).type(
     0,
     0,
     `
+    kkkkkkkkkkkkk
+    k11111111122k
+    kkkkkkkkkkkkk
+    .k122232334k.
+    k12222223334k
+    kkkkkkkkkkkkk`,
+  );
+  const padlock = new Grid(11, 12).type(
+    0,
+    0,
+    `
+    ..kkkkkkk..
+    .kxxyyyyzk.
+    .kxykkkyzk.
+    .kxyk.kyzk.
+    .kxyk.kyzk.
     kkkkkkkkkkk
-    k111111122k
-    kkkkkkkkkkk
-    .k1223234k.
-    .k1223234k.
-    .k1223234k.
-    .k1223234k.
-    k112222334k
+    kfwfffffFFk
+    kffffkfffFk
+    kfffkkkffFk
+    kffffkffFFk
+    kFfffkfFFck
     kkkkkkkkkkk`,
   );
-  const figure = new Grid(9, 9).type(
-    0,
-    0,
-    `
-    ..kkkkk..
-    .kfwffFk.
-    .kfkfkFk.
-    .kffffFk.
-    kkkfkFkkk
-    kfkffFkFk
-    kFffrfFFk
-    .kfffFFk.
-    .kkkkkkk.`,
-  );
-  return { column, idol: figure };
+  const chain = new Grid(7, 4).type(0, 0, "kkkkk.. kxyykkk kykzyyy kkkkkkk");
+  return { pillar, padlock, chain };
 }
 
 export const workplaces = () => ({
@@ -254,8 +255,9 @@ export const workplaces = () => ({
   chapel: place(chapel()),
   gate: place(gate()),
   hoard: place(hoard()),
-  column: place(idol().column),
-  idol: place(idol().idol),
+  pillar: place(lock().pillar),
+  padlock: place(lock().padlock),
+  chain: place(lock().chain),
   wall: place(vaultWall()),
   racks: SHELVES.map((shelves) => place(rack(shelves))),
 });

@@ -17,7 +17,7 @@ import { _fxRgb } from "./fx";
 import { czNodeZone } from "./nodes";
 import { SCENE_SCALE, widthOf } from "./pix";
 import { backdropsNow } from "./places";
-import { SS_ART, SS_COOK_PAN, SS_RING_SVG } from "./props";
+import { SS_ART, SS_COOK_PAN, SS_RING_SVG, SS_TWINKLE } from "./props";
 import { streetOf, wallBehind } from "./streets";
 import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
@@ -190,14 +190,19 @@ const CHEST = html`
     <i class="ss-chest-c">${raw(SS_ART.chest)}</i><i class="ss-chest-o">${raw(SS_ART.chestOpen)}</i>
   </div>`;
 
+/** The chest is chained up, and the thief works on the lock. */
+const VAULT = html`
+  ${workplace("hoard", false)}${workplace("pillar", false)}${CHEST}
+  <div class="ss-chain"></div>${workplace("padlock", false)}
+  <div class="ss-twinkle ss-click"><i>${raw(SS_TWINKLE)}</i></div>`;
+
 function thieving(): Markup {
-  const thief = html`<div class="ss-thief">${_ssCharHtml("thieving", "left:0;top:0")}</div>`;
   const robbed = _ssThiefTgt();
-  const street = wallBehind(robbed.type === "heist" ? "vault" : streetOf(robbed.name), isWinter());
+  const heist = robbed.type === "heist";
+  const street = wallBehind(heist ? "vault" : streetOf(robbed.name), isWinter());
+  const thief = html`<div class="ss-thief">${_ssCharHtml(heist ? "heist" : "thieving", "left:0;top:0")}</div>`;
   if (robbed.type === "pickpocket") return html`${street}${thief}${_ssNpcHtml(robbed.name)}`;
-  return robbed.type === "stall"
-    ? html`${street}${_ssStallHtml(robbed.name)}${thief}${ALERT}`
-    : html`${street}${workplace("hoard", false)}${workplace("column", false)}${workplace("idol", false)}${thief}${CHEST}${ALERT}`;
+  return html`${street}${robbed.type === "stall" ? _ssStallHtml(robbed.name) : VAULT}${thief}${ALERT}`;
 }
 
 // ---- the stage
