@@ -138,12 +138,11 @@ function compose(skill: string): Markup {
   const { rest, swing } = held;
   if (!swing) return html`${body}${armed("ss-ar", [tool(rest), arm(skill === "fishing" ? "ready" : "harm2")])}`;
   const inHand = (name: string, piece: Held, tilt = 0): Markup => turning(name, HANDS.swing, tilt, tool(piece));
-  const lowered = skill === "smithing";
-  return html`${body}${armed(
-    "ss-ar",
-    [lowered ? inHand("", rest, SF_FORGE.tilt) : tool(rest), arm("harm2")],
-    lowered ? SF_FORGE.rest : 0,
-  )}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
+  const resting =
+    skill === "smithing"
+      ? armed("ss-ar", turning("ss-tap", SF_SH, 0, [inHand("", rest, SF_FORGE.tilt), arm("harm2")]), SF_FORGE.rest)
+      : armed("ss-ar", [tool(rest), arm("harm2")]);
+  return html`${body}${resting}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
 }
 
 const composed = new Map<string, Markup>();

@@ -44,6 +44,9 @@ const litTarget = (item: string | undefined, size: number, style = ""): Markup =
 
 const several = (name: string, n: number): Markup[] => Array.from({ length: n }, () => html`<i class="${name}"></i>`);
 
+/** Flashes where the work lands, at every beat of it. */
+const SPARK = html`<div class="ss-twinkle ss-spark"><i>${raw(SS_TWINKLE)}</i></div>`;
+
 const SEA = html`<div class="ss-sea"><i></i><i></i></div>`;
 
 // ---- gathering
@@ -142,24 +145,27 @@ function smithing({ item }: Subject): Markup {
         ${itemIcon(item, 28)}<i class="ss-hot">${itemIcon(item, 28)}</i>${lit(item, 28)}
       </div>`
     }
-    ${_ssCharHtml("smithing", `left:${middle(aim.x * SCENE_SCALE)};bottom:${FLOOR}px`, aim.deg)}`;
+    ${_ssCharHtml("smithing", `left:${middle(aim.x * SCENE_SCALE)};bottom:${FLOOR}px`, aim.deg)}${SPARK}`;
 }
 
 const MOST_INPUTS = 3;
-/** Where the hammer lands on the bench: from the middle of the product, and from the floor. */
-const BENCH_HIT = { x: -38, y: 33 };
+/** Where the hammer lands on the bench: from the middle of the plan behind it, and from the floor. */
+const BENCH_HIT = { x: -30, y: 36 };
 
 function crafting({ rec, item }: Subject): Markup {
   const inputs = Object.keys(rec?.input ?? {}).slice(0, MOST_INPUTS);
   const aim = _ssCharAim("smithing", BENCH_HIT.x / SCENE_SCALE, BENCH_HIT.y / SCENE_SCALE, 0);
   return html`
     ${rackFor(inputs.length, isWinter())}${workplace("bench", isWinter())}
-    ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}
     <div class="ss-ins">${inputs.map((name) => html`<div class="ss-in">${itemIcon(name, 28)}</div>`)}</div>
     ${
       item &&
-      html`<div class="ss-target"><div class="ss-plan">${itemIcon(item, 56)}</div><div class="ss-make">${itemIcon(item, 56)}</div>${lit(item, 56)}</div>`
-    }`;
+      html`<div class="ss-plan">${itemIcon(item, 32)}</div>
+        <div class="ss-target">
+          <div class="ss-blank">${itemIcon(item, 28)}</div><div class="ss-make">${itemIcon(item, 28)}</div>${lit(item, 28)}
+        </div>`
+    }
+    ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}${SPARK}`;
 }
 
 /** Somebody beside the middle of the stage. */
@@ -194,7 +200,7 @@ const CHEST = html`
 const VAULT = html`
   ${workplace("hoard", false)}${workplace("pillar", false)}${CHEST}
   <div class="ss-chain"></div>${workplace("padlock", false)}
-  <div class="ss-twinkle ss-click"><i>${raw(SS_TWINKLE)}</i></div>`;
+  ${SPARK}`;
 
 function thieving(): Markup {
   const robbed = _ssThiefTgt();
