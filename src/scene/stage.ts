@@ -171,16 +171,20 @@ function crafting({ rec, item }: Subject): Markup {
 /** Somebody beside the middle of the stage. */
 const beside = (skill: SkillId, left: number): Markup => _ssCharHtml(skill, `left:${middle(left)};bottom:${FLOOR}px`);
 
+/** What flies from the hand into the work at every beat, and the light that answers. */
+const CAST = html`<div class="ss-cast"></div>`;
+const ANSWER = html`<div class="ss-answer"></div>`;
+
 const alchemy = ({ item }: Subject): Markup => html`
-  ${workplace("laboratory", isWinter())}${beside("alchemy", -98)}
-  ${target(item, 56)}${several("ss-bub", 3)}`;
+  ${workplace("laboratory", isWinter())}${ANSWER}${beside("alchemy", -98)}
+  ${litTarget(item, 56)}${CAST}${several("ss-bub", 3)}`;
 
 const arcane = ({ item }: Subject): Markup => html`
-  ${workplace("gate", isWinter())}${beside("arcane_arts", -118)}
-  <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}`;
+  ${workplace("gate", isWinter())}${ANSWER}${beside("arcane_arts", -118)}
+  <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}${CAST}`;
 
 const divinity = ({ item }: Subject): Markup => html`
-  ${workplace("chapel", isWinter())}${beside("divinity", -104)}
+  ${workplace("chapel", isWinter())}${ANSWER}${beside("divinity", -104)}
   <div class="ss-beam"></div>
   <div class="ss-altar">${raw(SS_ART.altar)}</div>
   <div class="ss-glow-spot"></div>
