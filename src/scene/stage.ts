@@ -33,14 +33,14 @@ const FLOOR = 3;
 /** From the middle of the stage. */
 const middle = (x: number): string => `calc(50% + ${x}px)`;
 
-const target = (item: string | undefined, size: number, style = ""): Markup =>
+const target = (item: string | undefined, size: number, style: string): Markup =>
   item ? html`<div class="ss-target" style="${style}">${itemIcon(item, size)}</div>` : NOTHING;
 
 /** The picture once more, in the light that a hit throws on it. It is there all the time, but can't be seen. */
 const lit = (item: string, size: number): Markup => html`<i class="ss-lit">${itemIcon(item, size)}</i>`;
 
-const litTarget = (item: string | undefined, size: number, style = ""): Markup =>
-  item ? html`<div class="ss-target" style="${style}">${itemIcon(item, size)}${lit(item, size)}</div>` : NOTHING;
+const litTarget = (item: string | undefined, size: number): Markup =>
+  item ? html`<div class="ss-target">${itemIcon(item, size)}${lit(item, size)}</div>` : NOTHING;
 
 const several = (name: string, n: number): Markup[] => Array.from({ length: n }, () => html`<i class="${name}"></i>`);
 
@@ -149,7 +149,7 @@ function smithing({ item }: Subject): Markup {
 }
 
 const MOST_INPUTS = 3;
-/** Where the hammer lands on the bench: from the middle of the plan behind it, and from the floor. */
+/** Where the hammer lands on the bench: from the bench's middle, and from the floor. */
 const BENCH_HIT = { x: -30, y: 36 };
 
 function crafting({ rec, item }: Subject): Markup {
