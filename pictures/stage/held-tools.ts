@@ -189,6 +189,20 @@ export const HELD: Readonly<Record<string, { rest: Frame; swing?: Frame }>> = {
       ),
     },
   },
+  heist: {
+    rest: {
+      rows: typed(
+        11,
+        5,
+        `...........
+         ........aA.
+         .SWwAAAAA..
+         .sw........
+         ...........`,
+      ),
+      thin: true,
+    },
+  },
   melee: {
     rest: {
       rows: typed(

@@ -8,7 +8,7 @@ import { chapel, forge, kitchen } from "./rooms";
  * the item itself it is dark and quiet.
  */
 
-/** A workbench with its tools on the wall behind it; the product hides the middle of the wall. */
+/** A workbench with a plan and tools on the wall behind it. Where the hammer falls, nothing hangs. */
 function bench(): Grid {
   const g = new Grid(42, 33);
   boards(g, 4, 3, 36, 20);
@@ -19,14 +19,13 @@ function bench(): Grid {
       g.set(x, row, row === 4 ? "k" : row === 0 ? "b" : shingle ? "e" : row < 2 ? "c" : "d");
     }
   // the plan that the product is made after
-  box(g, 12, 6, 20, 16, "k");
-  box(g, 13, 6, 18, 16, "q");
-  g.each((x, y, old) => (old === "q" && (x % 6 === 3 || y % 6 === 2) ? "Q" : null));
-  g.type(13, 6, "WW WW").type(29, 6, "WW WW");
-  // a saw; shears and a chisel
-  g.type(6, 7, ".kkkk kbaak kckck kkkkk kxyk. kxyyk kxyk. kxyyk kxyk. kxyyk kxyk. .kk..");
-  g.type(33, 7, "y...y yy.yy .yxy. ..z.. .r.r. r.r.r rr.rr");
-  g.type(34, 15, "kkk kbk kck kyk .y.");
+  box(g, 17, 6, 16, 14, "k");
+  box(g, 18, 6, 14, 13, "q");
+  g.each((x, y, old) => (old === "q" && (x % 4 === 3 || y % 4 === 2) ? "Q" : null));
+  g.type(18, 6, "WW").type(30, 6, "WW");
+  // shears and a chisel
+  g.type(34, 7, "y...y yy.yy .yxy. ..z.. .r.r. r.r.r rr.rr");
+  g.type(35, 15, "kkk kbk kck kyk .y.");
   // a lantern under the eaves
   g.type(0, 5, ".k. kkk kfk kFk kkk");
   top(g, 0, 21, 42);
@@ -213,37 +212,38 @@ function hoard(): Grid {
   return g;
 }
 
-/** A golden idol on its column, as high as a hand reaches. */
-function idol(): Record<"column" | "idol", Grid> {
-  const column = new Grid(11, 9).type(
+/** What keeps the chest shut: a lock on its post, as high as a hand reaches, and a piece of the chain that it holds. */
+function lock(): Record<"pillar" | "padlock" | "chain", Grid> {
+  const pillar = new Grid(13, 6).type(
     0,
     0,
     `
+    kkkkkkkkkkkkk
+    k11111111122k
+    kkkkkkkkkkkkk
+    .k122232334k.
+    k12222223334k
+    kkkkkkkkkkkkk`,
+  );
+  const padlock = new Grid(11, 12).type(
+    0,
+    0,
+    `
+    ..kkkkkkk..
+    .kxxyyyyzk.
+    .kxykkkyzk.
+    .kxyk.kyzk.
+    .kxyk.kyzk.
     kkkkkkkkkkk
-    k111111122k
-    kkkkkkkkkkk
-    .k1223234k.
-    .k1223234k.
-    .k1223234k.
-    .k1223234k.
-    k112222334k
+    kfwfffffFFk
+    kffffkfffFk
+    kfffkkkffFk
+    kffffkffFFk
+    kFfffkfFFck
     kkkkkkkkkkk`,
   );
-  const figure = new Grid(9, 9).type(
-    0,
-    0,
-    `
-    ..kkkkk..
-    .kfwffFk.
-    .kfkfkFk.
-    .kffffFk.
-    kkkfkFkkk
-    kfkffFkFk
-    kFffrfFFk
-    .kfffFFk.
-    .kkkkkkk.`,
-  );
-  return { column, idol: figure };
+  const chain = new Grid(7, 4).type(0, 0, "kkkkk.. kxyykkk kykzyyy kkkkkkk");
+  return { pillar, padlock, chain };
 }
 
 export const workplaces = () => ({
@@ -254,8 +254,9 @@ export const workplaces = () => ({
   chapel: place(chapel()),
   gate: place(gate()),
   hoard: place(hoard()),
-  column: place(idol().column),
-  idol: place(idol().idol),
+  pillar: place(lock().pillar),
+  padlock: place(lock().padlock),
+  chain: place(lock().chain),
   wall: place(vaultWall()),
   racks: SHELVES.map((shelves) => place(rack(shelves))),
 });

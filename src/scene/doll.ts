@@ -127,19 +127,22 @@ function compose(skill: string): Markup {
   const armed = (name: string, content: Hole, rest = 0): Markup =>
     glow ? turning(`${name} ss-glow`, SF_SH, rest, content, `--ss-glow:${glow}`) : layer(name, content, rest);
   const body = html`<div class="ss-body"><i>${raw(_ssPix({ pal, rows: art.bodies[look.sex] }, SF_K))}</i></div>`;
-  if (skill === "thieving") return html`${body}${layer("ss-ar", arm("hang"))}${layer("ss-as", arm("reach"))}`;
   if (skill === "cooking") return html`${body}${layer("ss-ar", arm("hold"))}`;
   const held = lookUp(HELD, skill);
+  if (skill === "thieving" || skill === "heist")
+    return html`${body}${layer("ss-ar", arm("hang"))}${layer("ss-as", [
+      held && turning("ss-pick", art.arms.reach.hand, 0, tool(held.rest)),
+      arm("reach"),
+    ])}`;
   if (!held) return body;
   const { rest, swing } = held;
   if (!swing) return html`${body}${armed("ss-ar", [tool(rest), arm(skill === "fishing" ? "ready" : "harm2")])}`;
   const inHand = (name: string, piece: Held, tilt = 0): Markup => turning(name, HANDS.swing, tilt, tool(piece));
-  const lowered = skill === "smithing";
-  return html`${body}${armed(
-    "ss-ar",
-    [lowered ? inHand("", rest, SF_FORGE.tilt) : tool(rest), arm("harm2")],
-    lowered ? SF_FORGE.rest : 0,
-  )}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
+  const resting =
+    skill === "smithing"
+      ? armed("ss-ar", turning("ss-tap", SF_SH, 0, [inHand("", rest, SF_FORGE.tilt), arm("harm2")]), SF_FORGE.rest)
+      : armed("ss-ar", [tool(rest), arm("harm2")]);
+  return html`${body}${resting}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
 }
 
 const composed = new Map<string, Markup>();

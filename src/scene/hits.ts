@@ -254,6 +254,13 @@ function smithing(hit: Hit): void {
   });
 }
 
+/** The light behind the work flares up, and what is made shines in it. */
+function flareUp(stage: Element): void {
+  const flare = [{ opacity: 0.1 }, { opacity: 1, offset: 0.15 }, { opacity: 0.1 }];
+  play(part(stage, ".ss-answer"), flare, { duration: 700, easing: "ease-out" });
+  lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 420);
+}
+
 const MERGED_MS = 380;
 
 function crafting(hit: Hit): void {
@@ -302,6 +309,7 @@ function alchemy({ stage, fx }: Hit): void {
   _ssCharLift(stage);
   const hop = [{ transform: "none" }, { transform: "translateY(-6px)", offset: 0.4 }, { transform: "none" }];
   play(potion, hop, { duration: 360, easing: "ease-out" });
+  flareUp(stage);
   const tint = _ssTintCache.get(stage.dataset.item ?? "");
   _ssPuffs(fx, p, 4, tint ? `rgba(${tint},.45)` : "rgb(226 232 240 / 35%)", p.y - 0.3 * p.h, 36);
   _ssStars(fx, p, 3, "#ffffff");
@@ -318,7 +326,9 @@ function arcane({ stage, fx }: Hit): void {
     { transform: `${moved(p.x, p.y)} scale(2)`, opacity: 0 },
   ];
   playOnce(_fxEl(fx, 0, 0, 60, 60, "none", violet), wave, { duration: 560, easing: "ease-out" });
-  lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 420);
+  flareUp(stage);
+  const widen = [{ transform: "none" }, { transform: "scale(1.2)", offset: 0.2 }, { transform: "none" }];
+  play(part(stage, ".ss-ring"), widen, { duration: 560, easing: "ease-out" });
   _ssMotes(fx, p, 6, ["#c4b5fd", "#a78bfa"], 26, 1.2);
 }
 

@@ -128,7 +128,7 @@ export function _ssCharToss(stage: Element): void {
   toss(".ss-pan", "translateY(1px) rotate(3deg)", "translateY(-4px) rotate(-9deg)");
 }
 
-/** Lifts what is in the hand, and brings it down again. */
+/** Lifts what is in the hand, and holds it out to the work. */
 export function _ssCharLift(stage: Element): void {
   const character = stage.querySelector(".ss-char");
   const body = character && bodyOf(character);
@@ -139,9 +139,13 @@ export function _ssCharLift(stage: Element): void {
     [160, "fwd"],
     [380, "idle"],
   ]);
-  const lifted = { transform: "rotate(-24deg)", offset: 0.3 };
-  const timing = { duration: MS, easing: "ease-in-out" };
-  play(character.querySelector(".ss-ar"), [{ transform: "none" }, lifted, { transform: "none" }], timing);
+  const wave = [
+    { transform: "none" },
+    { transform: "rotate(-34deg)", offset: 0.3 },
+    { transform: "rotate(22deg)", offset: 0.6 },
+    { transform: "none" },
+  ];
+  play(character.querySelector(".ss-ar"), wave, { duration: MS, easing: "ease-in-out" });
 }
 
 /** Reaches into a pocket, or starts back when caught. */

@@ -17,7 +17,7 @@ import { _fxRgb } from "./fx";
 import { czNodeZone } from "./nodes";
 import { SCENE_SCALE, widthOf } from "./pix";
 import { backdropsNow } from "./places";
-import { SS_ART, SS_COOK_PAN, SS_RING_SVG } from "./props";
+import { SS_ART, SS_COOK_PAN, SS_RING_SVG, SS_TWINKLE } from "./props";
 import { streetOf, wallBehind } from "./streets";
 import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
@@ -33,16 +33,19 @@ const FLOOR = 3;
 /** From the middle of the stage. */
 const middle = (x: number): string => `calc(50% + ${x}px)`;
 
-const target = (item: string | undefined, size: number, style = ""): Markup =>
+const target = (item: string | undefined, size: number, style: string): Markup =>
   item ? html`<div class="ss-target" style="${style}">${itemIcon(item, size)}</div>` : NOTHING;
 
 /** The picture once more, in the light that a hit throws on it. It is there all the time, but can't be seen. */
 const lit = (item: string, size: number): Markup => html`<i class="ss-lit">${itemIcon(item, size)}</i>`;
 
-const litTarget = (item: string | undefined, size: number, style = ""): Markup =>
-  item ? html`<div class="ss-target" style="${style}">${itemIcon(item, size)}${lit(item, size)}</div>` : NOTHING;
+const litTarget = (item: string | undefined, size: number): Markup =>
+  item ? html`<div class="ss-target">${itemIcon(item, size)}${lit(item, size)}</div>` : NOTHING;
 
 const several = (name: string, n: number): Markup[] => Array.from({ length: n }, () => html`<i class="${name}"></i>`);
+
+/** Flashes where the work lands, at every beat of it. */
+const SPARK = html`<div class="ss-twinkle ss-spark"><i>${raw(SS_TWINKLE)}</i></div>`;
 
 const SEA = html`<div class="ss-sea"><i></i><i></i></div>`;
 
@@ -142,39 +145,46 @@ function smithing({ item }: Subject): Markup {
         ${itemIcon(item, 28)}<i class="ss-hot">${itemIcon(item, 28)}</i>${lit(item, 28)}
       </div>`
     }
-    ${_ssCharHtml("smithing", `left:${middle(aim.x * SCENE_SCALE)};bottom:${FLOOR}px`, aim.deg)}`;
+    ${_ssCharHtml("smithing", `left:${middle(aim.x * SCENE_SCALE)};bottom:${FLOOR}px`, aim.deg)}${SPARK}`;
 }
 
 const MOST_INPUTS = 3;
-/** Where the hammer lands on the bench: from the middle of the product, and from the floor. */
-const BENCH_HIT = { x: -38, y: 33 };
+/** Where the hammer lands on the bench: from the bench's middle, and from the floor. */
+const BENCH_HIT = { x: -30, y: 36 };
 
 function crafting({ rec, item }: Subject): Markup {
   const inputs = Object.keys(rec?.input ?? {}).slice(0, MOST_INPUTS);
   const aim = _ssCharAim("smithing", BENCH_HIT.x / SCENE_SCALE, BENCH_HIT.y / SCENE_SCALE, 0);
   return html`
     ${rackFor(inputs.length, isWinter())}${workplace("bench", isWinter())}
-    ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}
     <div class="ss-ins">${inputs.map((name) => html`<div class="ss-in">${itemIcon(name, 28)}</div>`)}</div>
     ${
       item &&
-      html`<div class="ss-target"><div class="ss-plan">${itemIcon(item, 56)}</div><div class="ss-make">${itemIcon(item, 56)}</div>${lit(item, 56)}</div>`
-    }`;
+      html`<div class="ss-plan">${itemIcon(item, 32)}</div>
+        <div class="ss-target">
+          <div class="ss-blank">${itemIcon(item, 28)}</div><div class="ss-make">${itemIcon(item, 28)}</div>${lit(item, 28)}
+        </div>`
+    }
+    ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}${SPARK}`;
 }
 
 /** Somebody beside the middle of the stage. */
 const beside = (skill: SkillId, left: number): Markup => _ssCharHtml(skill, `left:${middle(left)};bottom:${FLOOR}px`);
 
+/** What flies from the hand into the work at every beat, and the light that answers. */
+const CAST = html`<div class="ss-cast"></div>`;
+const ANSWER = html`<div class="ss-answer"></div>`;
+
 const alchemy = ({ item }: Subject): Markup => html`
-  ${workplace("laboratory", isWinter())}${beside("alchemy", -98)}
-  ${target(item, 56)}${several("ss-bub", 3)}`;
+  ${workplace("laboratory", isWinter())}${ANSWER}${beside("alchemy", -98)}
+  ${litTarget(item, 56)}${CAST}${several("ss-bub", 3)}`;
 
 const arcane = ({ item }: Subject): Markup => html`
-  ${workplace("gate", isWinter())}${beside("arcane_arts", -118)}
-  <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}`;
+  ${workplace("gate", isWinter())}${ANSWER}${beside("arcane_arts", -118)}
+  <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}${CAST}`;
 
 const divinity = ({ item }: Subject): Markup => html`
-  ${workplace("chapel", isWinter())}${beside("divinity", -104)}
+  ${workplace("chapel", isWinter())}${ANSWER}${beside("divinity", -104)}
   <div class="ss-beam"></div>
   <div class="ss-altar">${raw(SS_ART.altar)}</div>
   <div class="ss-glow-spot"></div>
@@ -190,14 +200,19 @@ const CHEST = html`
     <i class="ss-chest-c">${raw(SS_ART.chest)}</i><i class="ss-chest-o">${raw(SS_ART.chestOpen)}</i>
   </div>`;
 
+/** The chest is chained up, and the thief works on the lock. */
+const VAULT = html`
+  ${workplace("hoard", false)}${workplace("pillar", false)}${CHEST}
+  <div class="ss-chain"></div>${workplace("padlock", false)}
+  ${SPARK}`;
+
 function thieving(): Markup {
-  const thief = html`<div class="ss-thief">${_ssCharHtml("thieving", "left:0;top:0")}</div>`;
   const robbed = _ssThiefTgt();
-  const street = wallBehind(robbed.type === "heist" ? "vault" : streetOf(robbed.name), isWinter());
+  const heist = robbed.type === "heist";
+  const street = wallBehind(heist ? "vault" : streetOf(robbed.name), isWinter());
+  const thief = html`<div class="ss-thief">${_ssCharHtml(heist ? "heist" : "thieving", "left:0;top:0")}</div>`;
   if (robbed.type === "pickpocket") return html`${street}${thief}${_ssNpcHtml(robbed.name)}`;
-  return robbed.type === "stall"
-    ? html`${street}${_ssStallHtml(robbed.name)}${thief}${ALERT}`
-    : html`${street}${workplace("hoard", false)}${workplace("column", false)}${workplace("idol", false)}${thief}${CHEST}${ALERT}`;
+  return html`${street}${robbed.type === "stall" ? _ssStallHtml(robbed.name) : VAULT}${thief}${ALERT}`;
 }
 
 // ---- the stage

@@ -1,6 +1,6 @@
 import { fmt } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
-import { hide, play, playLater, playOnce, SUDDENLY } from "./film";
+import { hide, play, playOnce, SUDDENLY } from "./film";
 import { _fxEl, _fxKnock, moved } from "./fx";
 import { _ssCharReach } from "./motions";
 import { _ssPt, _ssStolen, type Hit, iconPiece, part, poses, type Spot } from "./particles";
@@ -92,8 +92,18 @@ function throwLoot(fx: Element, from: Spot, to: Spot, { loot }: Hit): void {
   }
 }
 
-/** The thief has the idol in his hands. */
-const TAKEN_MS = 150;
+/** The lock springs off its post, and the chain falls. */
+function breakLock(stage: Element): void {
+  const jump = [
+    { transform: "none", opacity: 1 },
+    { transform: "translate(14px,-26px) rotate(50deg)", opacity: 1, offset: 0.35 },
+    { transform: "translate(26px,12px) rotate(150deg)", opacity: 0, offset: 0.8 },
+    { transform: "none", opacity: 0, offset: 0.81, easing: SUDDENLY },
+    { transform: "none", opacity: 1 },
+  ];
+  play(part(stage, ".ss-padlock"), jump, { duration: 650 });
+  hide(part(stage, ".ss-chain"), 650);
+}
 
 export function theftHit(hit: Hit): void {
   const { stage, fx, ok, gold } = hit;
@@ -111,7 +121,7 @@ export function theftHit(hit: Hit): void {
   const heist = target.dataset.tk === "heist";
   if (heist) {
     openChest(target);
-    playLater(TAKEN_MS, () => hide(part(stage, ".ss-idol"), 500));
+    breakLock(stage);
   }
   if (gold > 0) showGold(fx, from.x, heist ? from.y : whole.y - whole.h / 2 + 10, gold);
   throwLoot(fx, from, _ssPt(stage, box), hit);

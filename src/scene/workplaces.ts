@@ -1,5 +1,6 @@
 import { html, type Markup, raw } from "../core/markup";
 import art from "./art/workplaces.json";
+import { flatSvg, publish } from "./packed";
 import { _ssPix, type Sprite } from "./pix";
 
 /* What stands under and behind the item that a scene shows. */
@@ -23,9 +24,10 @@ const PLACES = {
   chapel: drawn(art.chapel),
   gate: drawn(art.gate),
   hoard: drawn(art.hoard),
-  column: drawn(art.column),
-  idol: drawn(art.idol),
+  pillar: drawn(art.pillar),
+  padlock: drawn(art.padlock),
 };
+publish("ss-links", flatSvg(art.chain.thing));
 const racks = art.racks.map(drawn);
 
 const place = (name: string, pictures: ReturnType<typeof drawn> | undefined, winter: boolean): Markup =>
