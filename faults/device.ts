@@ -13,14 +13,18 @@ const HEARTBEAT_MS = 2900;
 const SECOND = 1000;
 /** Who plays on is saved in the cloud so often, and known there to have been here. */
 export const SAVES = 360 * SECOND;
+/** No line outlives a sleep that is longer. */
+const LONGEST_LINE = 60 * SECOND;
 /** The longest that a request and its answer are under way. */
 const LONG_WAY = 11 * SECOND;
 
 /** One run of the game on a device, from its start until the page or the system ends it. */
 class Page {
   alive = true;
-  /** The system has stopped a hidden page: what falls due waits. */
-  frozen = false;
+  /** True time since which the system has stopped the page: what falls due waits. Null while it runs. */
+  private frozenAt: number | null = null;
+  /** How long that has lasted in all. */
+  private slept = 0;
   /** The account is being deleted. */
   private leaving = false;
   private held: (() => void)[] = [];
@@ -63,8 +67,26 @@ class Page {
     });
   }
 
+  get frozen(): boolean {
+    return this.frozenAt !== null;
+  }
+
+  freeze(): void {
+    this.frozenAt ??= this.owner.world.now;
+  }
+
+  /** Milliseconds since the page began, on many devices without those for which it slept. */
+  private monotonic(): number {
+    const { world, clockSleeps } = this.owner;
+    const asleep = this.slept + (this.frozenAt === null ? 0 : world.now - this.frozenAt);
+    return world.now - this.startedAt - (clockSleeps ? asleep : 0);
+  }
+
   thaw(): void {
-    this.frozen = false;
+    const asleep = this.owner.world.now - (this.frozenAt ?? this.owner.world.now);
+    this.slept += asleep;
+    this.frozenAt = null;
+    if (asleep > LONGEST_LINE) this.line.renew();
     const held = this.held.splice(0);
     for (const run of held) this.later(0, run);
   }
@@ -131,7 +153,7 @@ class Page {
       ...fake,
       storage: owner.storage,
       launchStorage: owner.launchStorage,
-      clock: { deviceNow: () => owner.clock(), monotonicNow: () => world.now - this.startedAt },
+      clock: { deviceNow: () => owner.clock(), monotonicNow: () => this.monotonic() },
       timers: {
         after: (ms, run) => {
           const id = ++lastId;
@@ -207,6 +229,8 @@ export class SimDevice {
   readonly storage = memoryStore();
   /** An app on a phone, or a page in a browser. */
   readonly native: boolean;
+  /** Only the clock that its owner sees goes on while it sleeps. */
+  readonly clockSleeps: boolean;
   launchStorage = memoryStore();
   page: Page | null = null;
   shown = false;
@@ -255,6 +279,7 @@ export class SimDevice {
     private readonly newPage: NewPage,
   ) {
     this.native = world.chance(0.5);
+    this.clockSleeps = world.traits.chance(0.5);
   }
 
   clock(): number {
@@ -344,14 +369,14 @@ export class SimDevice {
   }
 
   freeze(): void {
-    if (this.page && !this.shown) this.page.frozen = true;
+    if (!this.shown) this.page?.freeze();
   }
 
   /** The system stops the page although it is in sight, as when the screen locks over it. */
   stall(): void {
     if (!this.page || !this.shown) return;
     this.keep();
-    this.page.frozen = true;
+    this.page.freeze();
   }
 
   unstall(): void {

@@ -125,10 +125,11 @@ export async function start(device: Device, now: () => number, told: (results: O
   });
   events.activityBegan.on(() => void chronicle().did.push([now(), atWork()]));
   connectRules();
+  const opened = now();
   await launch({
     mayPlay: async () => true,
     async texts() {
-      chronicle().begun ??= now();
+      chronicle().begun ??= opened;
     },
     draw: () => {},
     show: () => {},

@@ -130,6 +130,15 @@ export class Line {
     }
   }
 
+  /** The line breaks, and the next one takes its place at once. */
+  renew(): void {
+    const { wanted } = this;
+    this.wanted = false;
+    this.refresh();
+    this.wanted = wanted;
+    this.refresh();
+  }
+
   private latency(): number {
     const { noise } = this.server.world;
     return noise.span(10, noise.chance(0.1) ? 9000 : 300);

@@ -48,12 +48,15 @@ export class World extends Dice {
   readonly log: string[] = [];
   /** For the game and the network: however often they draw, the player does the same. */
   readonly noise: Dice;
+  /** For what devices are like. */
+  readonly traits: Dice;
   private calendar: Happening[] = [];
   private order = 0;
 
   constructor(seed: number) {
     super(seed);
     this.noise = new Dice(-seed);
+    this.traits = new Dice(~seed);
   }
 
   after(ms: number, run: () => void): void {
