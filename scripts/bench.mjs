@@ -1,7 +1,11 @@
 /**
- * What a player feels on a phone four times slower than this machine, with a late-game save: how long it takes from a tap
- * until everything is drawn and painted, and how long the game's thread works for a blow or a completion with all that they
- * cause. Prints the median and the slowest twentieth; it measures and never fails.
+ * What a player feels on a phone four times slower than this machine: how long a first visit takes to begin, and then, with
+ * a late-game save, a start, a tap until everything is drawn and painted, and a blow or a completion with all that they
+ * cause. It measures and never fails.
+ *
+ * The clock says what a player feels, if nothing else runs here. For comparisons there is the time for which the game's
+ * thread has worked: it stands still while a busy machine keeps the thread waiting. For a tab it holds some frames more,
+ * in which the bench sees that nothing changes any longer.
  *
  *   npm run bench                  this build
  *   npm run bench -- main          this build and that of another commit, in turns, so that a busy machine slows both
@@ -14,13 +18,18 @@ import { findBrowser, installPackages, main } from "./setup.mjs";
 
 const SLOWDOWN = 4;
 const TABS = ["combat", "items", "map", "tools", "shop", "skills"];
-const ROUNDS = 20;
-const WORK_MS = 40_000;
+const STARTS = 4;
+/** How often each tab is opened after each start. */
+const OPENINGS = 8;
+const WORK_MS = 24_000;
 /** A build of its own, with the cloud that lives in the browser, whatever the installation's settings say. */
 const BUILD = "test-results/bench";
 /** What the browser notes of its threads: their tasks, and the mark by which the page's time is found again. */
 const TRACED = ["disabled-by-default-devtools.timeline", "blink.user_timing"];
 const ZERO = "bench-zero";
+
+const FIRST = "first visit until it can be played";
+const AGAIN = "start until it can be played";
 
 /**
  * Notes in the page when each turn began in which the record was saved, and when all that it caused was painted and
@@ -92,14 +101,27 @@ function openTab(tab) {
   });
 }
 
-const at = (times, share) => [...times].sort((a, b) => a - b)[Math.floor(times.length * share)] ?? Number.NaN;
+const at = (times, share) => [...times].sort((a, b) => a - b)[Math.floor(times.length * share)];
 
-function row(what, builds, goal) {
-  const figures = builds.map(
-    (times) => `${at(times, 0.5).toFixed(1).padStart(8)} ${at(times, 0.95).toFixed(1).padStart(8)}`,
-  );
-  console.log(`${what.padEnd(28)}${figures.join("   |")}   ${goal}`);
+/** Keeps how long something took by the clock, and for how long the game's thread worked for it. */
+function note({ times }, what, worked, clock) {
+  times[what] ??= { clock: [], worked: [] };
+  times[what].worked.push(worked);
+  if (clock) times[what].clock.push(clock);
 }
+
+/** A line of the table: of each game the clock's median, and the median and the slowest twentieth of the thread's work. */
+function row(games, what, goal) {
+  const cell = (times, share) => (times.length ? at(times, share).toFixed(1) : "").padStart(8);
+  const figures = games.map(({ times }) => {
+    const { clock, worked } = times[what];
+    return `${cell(clock, 0.5)} ${cell(worked, 0.5)} ${cell(worked, 0.95)}`;
+  });
+  console.log(`${what.padEnd(36)}${figures.join("   |")}   ${goal}`);
+}
+
+/** Every game once, and in every other round the other way about: none is always the one that follows. */
+const inTurn = (games, round) => (round % 2 ? [...games].reverse() : games);
 
 function build(folder) {
   for (const [command, ...args] of [
@@ -120,31 +142,71 @@ function checkOut(commit) {
   return folder;
 }
 
+const newPlayer = (browser) =>
+  browser.newContext({ viewport: { width: 412, height: 915 }, hasTouch: true, isMobile: true });
+
+const slowDown = (devtools, rate) => devtools.send("Emulation.setCPUThrottlingRate", { rate });
+
+async function openPage(context) {
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
+  return { page, devtools };
+}
+
+/** Milliseconds that the page's thread has worked since the page began to load. */
+async function workedOn({ devtools }) {
+  const { metrics } = await devtools.send("Performance.getMetrics");
+  return 1000 * metrics.find(({ name }) => name === "TaskDuration").value;
+}
+
+/** Waits until the game can be played: when the loading screen lets taps through. It fades a little longer. */
+async function noteStart(game, what) {
+  const playing = await game.page.waitForFunction(() => {
+    const cover = document.getElementById("loading-screen");
+    return (!cover || cover.style.pointerEvents === "none") && performance.now();
+  });
+  note(game, what, await workedOn(game), await playing.jsonValue());
+}
+
+/** The start of somebody who has never been here: nothing is stored, and nothing saved. */
+async function visitFirst(browser, { address, times }) {
+  const context = await newPlayer(browser);
+  const visit = { ...(await openPage(context)), times };
+  await slowDown(visit.devtools, SLOWDOWN);
+  await visit.page.goto(address, { waitUntil: "domcontentloaded" });
+  await noteStart(visit, FIRST);
+  await context.close();
+}
+
+/** Starts the game of somebody who plays it, and goes to a scene: its code and styles stay on the page. */
+async function startAgain(game) {
+  const { page, devtools } = game;
+  await slowDown(devtools, SLOWDOWN);
+  await page.reload({ waitUntil: "domcontentloaded" });
+  await noteStart(game, AGAIN);
+  await page.locator("#loading-screen").waitFor({ state: "detached" });
+  await press(page, '.nav-btn[data-tab="skills"]', '.skill-tile[data-skill="mining"]');
+}
+
 async function openGame(browser, address, save) {
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 }, hasTouch: true, isMobile: true });
+  const context = await newPlayer(browser);
   await context.addInitScript(watchWork);
   await context.addInitScript(
     (text) => localStorage.getItem("quillfen_v2") ?? localStorage.setItem("quillfen_v2", text),
     save,
   );
-  const page = await context.newPage();
+  const game = { ...(await openPage(context)), address, times: {} };
+  const { page } = game;
   await page.goto(address);
   await page.locator("#signin-banner button").first().tap();
   await page.getByPlaceholder("Name").fill("Bench");
   await page.getByRole("button", { name: "Create" }).tap();
   await page.waitForTimeout(3000);
-  const slow = await context.newCDPSession(page);
-  await slow.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
   await page.reload();
-  // The game can be played as soon as the loading screen lets taps through; it fades a little longer.
-  const playing = await page.waitForFunction(() => {
-    const cover = document.getElementById("loading-screen");
-    return (!cover || cover.style.pointerEvents === "none") && performance.now();
-  });
-  const started = await playing.jsonValue();
   await page.locator("#loading-screen").waitFor({ state: "detached" });
   await page.getByRole("button", { name: /agree to the Terms/ }).tap();
-  return { page, started, slow };
+  return game;
 }
 
 const press = async (page, ...selectors) => {
@@ -154,10 +216,7 @@ const press = async (page, ...selectors) => {
   }
 };
 
-/**
- * For how many of the phone's milliseconds the page's thread has worked since the mark in all, and in each span of the
- * page's time. What counts is what the thread did itself: while a busy machine keeps it waiting, that stands still.
- */
+/** For how many of the phone's milliseconds the page's thread has worked in each span of the page's time. */
 function workIn(trace, spans) {
   const { traceEvents } = JSON.parse(trace);
   const zero = traceEvents.find(({ name }) => name === ZERO);
@@ -168,16 +227,16 @@ function workIn(trace, spans) {
       const start = begin + (ts - zero.ts) / 1000;
       return { start, end: start + dur / 1000, ms: (SLOWDOWN * tdur) / 1000 };
     });
-  const sum = (from, to) => tasks.reduce((all, { start, end, ms }) => (end > from && start < to ? all + ms : all), 0);
-  return { all: sum(begin, Number.POSITIVE_INFINITY), each: spans.map(([from, to]) => sum(from, to)) };
+  return spans.map(([from, to]) =>
+    tasks.reduce((all, { start, end, ms }) => (end > from && start < to ? all + ms : all), 0),
+  );
 }
 
-/** Lets the game work on every page for a while, each in its turn with the others asleep. */
-async function work(pages) {
-  const times = pages.map(() => []);
-  const busy = pages.map(() => []);
+/** Lets every game work for a while, each in its turn with the others asleep, and notes each blow and how busy it was. */
+async function work(games, each, busy) {
   for (let turn = 0; turn < 4; turn++)
-    for (const [i, page] of pages.entries()) {
+    for (const game of inTurn(games, turn)) {
+      const { page } = game;
       const browser = page.context().browser();
       await page.bringToFront();
       await browser.startTracing(page, { categories: TRACED });
@@ -185,16 +244,16 @@ async function work(pages) {
         window.spans = [];
         performance.mark(zero);
       }, ZERO);
+      const before = await workedOn(game);
       await page.waitForTimeout(WORK_MS / 4);
+      const worked = SLOWDOWN * ((await workedOn(game)) - before);
       const [spans, passed] = await page.evaluate(
         (zero) => [window.spans, performance.now() - performance.getEntriesByName(zero).at(-1).startTime],
         ZERO,
       );
-      const { all, each } = workIn(await browser.stopTracing(), spans);
-      times[i].push(...each);
-      busy[i].push((100 * all) / passed);
+      note(game, busy, (100 * worked) / passed);
+      for (const ms of workIn(await browser.stopTracing(), spans)) note(game, each, ms);
     }
-  return [times, busy];
 }
 
 const folders = [];
@@ -222,50 +281,46 @@ await main(async () => {
       servers.push(server);
       games.push(await openGame(browser, server.resolvedUrls.local[0], save));
     }
-    console.log(`\nmilliseconds: median and slowest twentieth${other ? `, here | ${other}` : ""}`);
-    row(
-      "start until it can be played",
-      games.map(({ started }) => [started]),
-      "1000",
-    );
 
-    const pages = games.map(({ page }) => page);
-    const openings = pages.map(() => Object.fromEntries(TABS.map((tab) => [tab, []])));
-    for (let round = 0; round < ROUNDS; round++)
-      for (const [i, page] of pages.entries()) {
-        await page.bringToFront();
-        for (const tab of TABS) openings[i][tab].push(await page.evaluate(openTab, tab));
-      }
-    for (const tab of TABS)
-      row(
-        `open ${tab}`,
-        openings.map((times) => times[tab]),
-        "80",
-      );
+    for (let start = 0; start < STARTS; start++) {
+      for (const game of inTurn(games, start)) await visitFirst(browser, game);
+      for (const game of inTurn(games, start)) await startAgain(game);
+      for (let opening = 0; opening < OPENINGS; opening++)
+        for (const game of inTurn(games, opening)) {
+          await game.page.bringToFront();
+          for (const tab of TABS) {
+            const before = await workedOn(game);
+            const clock = await game.page.evaluate(openTab, tab);
+            note(game, `open ${tab}`, (await workedOn(game)) - before, clock);
+          }
+        }
+    }
 
     // Work is measured at full speed and reckoned for the phone: a brake slows a busy machine by more than it says.
-    for (const { slow } of games) await slow.send("Emulation.setCPUThrottlingRate", { rate: 1 });
-    for (const page of pages)
-      await press(page, '.skill-tile[data-skill="mining"]', `.recipe-item[data-tap*="'Copper Vein'"]`);
-    const [completions, mining] = await work(pages);
-    for (const page of pages)
-      await press(
-        page,
-        '.nav-btn[data-tab="shop"]',
-        '[data-tap*="skillEffects"]',
-        '.nav-btn[data-tab="skills"]',
-        '.skill-tile[data-skill="mining"]',
-      );
-    const [, withoutScene] = await work(pages);
-    row("a completion", completions, "100");
-    for (const page of pages)
-      await press(page, '.nav-btn[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
-    const [blows, fighting] = await work(pages);
-    row("a blow", blows, "100");
+    for (const { devtools } of games) await slowDown(devtools, 1);
+    const go = async (...selectors) => {
+      for (const { page } of games) await press(page, ...selectors);
+    };
+    await go('.skill-tile[data-skill="mining"]', `.recipe-item[data-tap*="'Copper Vein'"]`);
+    await work(games, "a completion", "mining, with its scene");
+    await go('.nav-btn[data-tab="shop"]', '[data-tap*="skillEffects"]');
+    await go('.nav-btn[data-tab="skills"]', '.skill-tile[data-skill="mining"]');
+    await work(games, "a completion without a scene", "mining, without");
+    await go('.nav-btn[data-tab="combat"]', ".monster-item", '[data-tut="fight-btn"]');
+    await work(games, "a blow", "fighting, with effects");
+
+    console.log(`\nmilliseconds${other ? `: here | ${other}` : ""}`);
+    console.log(`${"".padEnd(36)}${games.map(() => "   clock   worked  slowest").join("   |")}   goal`);
+    row(games, FIRST, "");
+    row(games, AGAIN, "1000");
+    for (const tab of TABS) row(games, `open ${tab}`, "80");
+    row(games, "a completion", "100");
+    row(games, "a completion without a scene", "100");
+    row(games, "a blow", "100");
     console.log("\npercent of the time in which the game's thread is busy");
-    row("mining, with its scene", mining, "10 more than without");
-    row("mining, without", withoutScene, "");
-    row("fighting, with effects", fighting, "33");
+    row(games, "mining, with its scene", "10 more than without");
+    row(games, "mining, without", "");
+    row(games, "fighting, with effects", "33");
   } finally {
     await browser.close();
     for (const server of servers) await server.close();
