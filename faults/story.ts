@@ -187,6 +187,16 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
     acts.push(
       [0.7, "changes the account", () => void changeAccount(hand, world.pick(accounts))],
       [0.3, "has its account changed by another page", switchAccount],
+      [1, "is opened and has its account changed", soon(() => hand.open(), SECOND, switchAccount)],
+      [
+        1,
+        "is signed in to one account, and by another page to the next",
+        async () => {
+          void signOut(hand);
+          await world.pass(10 * SECOND);
+          await soon(() => void signIn(hand, world.pick(accounts)), 2 * SECOND, switchAccount)();
+        },
+      ],
     );
   }
   if (plot.devices > 1) {

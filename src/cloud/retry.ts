@@ -165,6 +165,8 @@ function mayWrite(stored: unknown, uid: string, base: LocalSide): boolean {
     const owner = _localSaveOwner();
     if (owner && owner !== uid) {
       stop("no cloud save yet and the local save belongs to another account");
+      // Whatever is played until then would be that one's.
+      reloadOnce();
       return false;
     }
     console.log(`${landed}, this account has no cloud save yet - cloud saving on`);
@@ -216,6 +218,6 @@ function reloadOnce(): void {
   const last = Number(storedText(RELOAD_KEY, platform.launchStorage));
   if (last && deviceNow() - last < RELOAD_PAUSE_MS) return;
   storeText(RELOAD_KEY, String(deviceNow()), platform.launchStorage);
-  console.log("[CloudRetry] the launch read this account as empty but it has a save - reloading to load it");
+  console.log("[CloudRetry] reloading to begin with this account's own game");
   _safeTimeout(() => platform.reload(), RELOAD_DELAY_MS);
 }
