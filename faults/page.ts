@@ -159,7 +159,7 @@ export function live(from: number, to: number, shown: boolean): string | null {
   const record = chronicle();
   record.begun ??= from;
   if (!shown) return null;
-  if (serverClock.confirmed) record.counts ??= to;
+  if (serverClock.confirmed && who() !== "nobody") record.counts ??= to;
   const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;
   else if (to > from) record.played.push([from, to, who()]);

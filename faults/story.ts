@@ -388,7 +388,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
   // Nobody else plays. The last save of the page before may still have been under way, once for every start.
-  if (device.restarts > device.starts.length - device.restarts) faults.push("starts anew again and again");
+  if (device.restarts > device.starts.length - device.restarts + device.switched.length) faults.push("starts anew again and again");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given, ...starts]), given, did));
@@ -438,7 +438,7 @@ function untold(granted: Chronicle["granted"], { told, ends, played, switched }:
     const reports = told.filter(({ time }) => time === span);
     const next = granted[i + 1]?.[1] ?? Number.POSITIVE_INFINITY;
     const replaced =
-      ends.some((end) => end > to && end < to + SLACK) ||
+      [...ends, ...switched].some((end) => end > to && end < to + SLACK) ||
       seen(to, next) < SLACK ||
       told.some(
         (open) =>

@@ -105,12 +105,12 @@ function waitForAccount(): Promise<boolean> {
       if (!account) return void accountLeft();
       // The report that an earlier sign-out still waited for will not come any more.
       session.deliberateSignOut = false;
-      const wasSignedIn = session.isSignedIn;
+      const before = session.currentUser?.uid;
       setAccount(account);
       console.log("Signed in:", account.uid, account.email);
       cloudEvents.signedIn.emit();
       if (waiting) settle(true);
-      else if (!wasSignedIn && !_signInGateActive()) handleLateSignIn(account);
+      else if (account.uid !== before && !_signInGateActive()) handleLateSignIn(account);
     });
   });
 }

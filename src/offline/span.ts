@@ -19,9 +19,9 @@ export const awayBetween = (from: number, to: number): number =>
 /** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
 export function noteSilentEnd(): void {
   const { liveSavedAt = 0 } = game;
-  if (liveSavedAt <= Math.max(owedLeave(), grantedEnd())) return;
+  if (liveSavedAt <= owedLeave()) return;
   if (owedLeave()) noteLeftAgain(Math.max(liveSavedAt, game.lastSave + serverClock.offset));
-  else noteLeft(liveSavedAt);
+  else noteLeft(Math.max(liveSavedAt, grantedEnd()));
 }
 
 /** Server time since which time is owed, by the record and this anchor; null when everything is paid. */
