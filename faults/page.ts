@@ -12,6 +12,7 @@ import { fight } from "../src/core/fight";
 import { game, hasGame } from "../src/core/game";
 import { run } from "../src/core/run";
 import { saveGame, saveState } from "../src/core/save";
+import { screen } from "../src/core/screen";
 import type { SkillId } from "../src/core/types";
 import { resumeInRecord, withLastActivity } from "../src/offline/activity";
 import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
@@ -158,7 +159,8 @@ export function live(from: number, to: number, shown: boolean): string | null {
   if (!running()) return null;
   const record = chronicle();
   record.begun ??= from;
-  if (!shown) return null;
+  // A fight that rests earns nothing.
+  if (!shown || (screen.fightsRest && fight.currentFight)) return null;
   if (serverClock.confirmed && who() !== "nobody") record.counts ??= to;
   const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;

@@ -125,8 +125,8 @@ function heal(amount: number, kind: "heal" | "lifesteal"): void {
 /** The order of the steps decides who survives. */
 function fightTick(): void {
   const { now } = fight;
-  // Nobody can eat or flee under the cover, and the time away comes first: the player may not have outlived it.
-  if (!now || screen.isCovered) return;
+  // The player may not have outlived the time away.
+  if (!now || screen.fightsRest) return;
   const { foe, bout } = now;
   tickPotionEffects();
   const pb = getPrayerBonuses();

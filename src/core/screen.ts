@@ -9,11 +9,11 @@ interface ScreenState {
   currentSkill: SkillId | null;
   /** The monster opened in the combat list. */
   selectedMonster: string | null;
-  /** The page lies under a layer while time away is worked out. */
-  isCovered: boolean;
+  /** Time away is fetched and counted under a layer, and comes first: fights rest until then. */
+  fightsRest: boolean;
 }
 
-const state: ScreenState = { currentTab: "skills", currentSkill: null, selectedMonster: null, isCovered: false };
+const state: ScreenState = { currentTab: "skills", currentSkill: null, selectedMonster: null, fightsRest: false };
 
 /** What the player looks at; never saved. Only `enterTab` changes the tab, since more than the page hangs on it. */
 export const screen: Omit<ScreenState, "currentTab"> & { readonly currentTab: TabId } = state;

@@ -1,7 +1,7 @@
 import { QUEST_RANKS } from "../content/quests";
 import { isMap, isNumber } from "./counts";
-import { _freshDefaults, type Game } from "./game";
-import type { CombatStyle } from "./types";
+import { _freshDefaults, type Game, type LastAction } from "./game";
+import { type CombatStyle, GATHERING_SKILLS } from "./types";
 
 /*
  * A stored record may hold anything. What isn't of the kind that a fresh record has in its place gives way to what that
@@ -84,7 +84,11 @@ const STYLES: readonly CombatStyle[] = ["melee", "ranged", "magic"];
 /** No player's clock shows this: whatever waited for it would wait forever. */
 const LATEST = Date.UTC(2100, 0);
 
-const action = whole({ type: text });
+const gathering = whole({ type: oneOf("gathering"), skill: oneOf(...GATHERING_SKILLS) });
+const MAKING: readonly LastAction["type"][] = ["cooking", "smithing", "crafting", "arcane_arts"];
+const OTHERS: readonly LastAction["type"][] = ["thieving", "divinity", "summon_rune", "summon_relic"];
+const otherAction = whole({ type: oneOf(...MAKING, ...OTHERS) });
+const action: Kind = (value) => gathering(value) ?? otherAction(value);
 const activity: Kind = (value) =>
   whole({ kind: oneOf("skill"), action })(value) ?? whole({ kind: oneOf("combat"), fightTarget: text })(value);
 

@@ -1,6 +1,8 @@
 import { noteLeave, noteLeft, noteLeftAgain, notePlayed, owedLeave } from "../cloud/away";
 import { deviceNow, latestNow, monotonicNow, serverClock, serverNow } from "../core/clock";
+import { fight } from "../core/fight";
 import { hasGame } from "../core/game";
+import { screen } from "../core/screen";
 import { platform } from "../platform/platform";
 
 /** The page lives once a second; after a longer gap it was frozen. */
@@ -31,6 +33,6 @@ export function beat(): number {
     if (!hasGame()) return gap;
     if (owedLeave()) noteLeftAgain(before.latest);
     else if (before.server) noteLeft(before.server);
-  } else if (platform.visible()) notePlayed(gap);
+  } else if (platform.visible() && !(screen.fightsRest && fight.currentFight)) notePlayed(gap);
   return gap;
 }

@@ -29,7 +29,7 @@ export function guardOverlay(ms: number, run: () => void): void {
 export function coverPage(limitMs: number): void {
   if (shownAt !== null) return;
   shownAt = monotonicNow();
-  screen.isCovered = true;
+  screen.fightsRest = true;
   awayEvents.calculating.emit(true);
   guardOverlay(limitMs, hideOverlay);
 }
@@ -46,7 +46,7 @@ export function hideOverlay(): void {
   safetyTimer = null;
   if (shownAt === null) return;
   shownAt = null;
-  screen.isCovered = false;
+  screen.fightsRest = false;
   awayEvents.calculating.emit(false);
 }
 

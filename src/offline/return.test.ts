@@ -215,6 +215,33 @@ test.each([
   expect(told).toMatchObject([{ died: true, diedAfter: answers ? 0 : 600 }]);
 });
 
+test("a fight that rests until the cloud answers is paid for that time too", async () => {
+  const unpaid: number[] = [];
+  Object.assign(simulators, {
+    processBackgroundTime: (span: number) => {
+      unpaid.push(Math.round((now() - left - span) / 1000));
+      return newAwayOutcome();
+    },
+  });
+  const left = now();
+  const { read } = device.cloud;
+  let answers = false;
+  vi.spyOn(device.cloud, "read").mockImplementation(async (path) => {
+    if (answers) return read(path);
+    throw new Error("no answer");
+  });
+  startFight("chicken");
+  await goAway(60_000);
+  for (let second = 0; second < 20; second++) {
+    await passSlowly(device, 1000, 100);
+    beat();
+  }
+  answers = true;
+  await passSlowly(device, 20_000, 100);
+  expect(unpaid).toEqual([0]);
+  endFight();
+});
+
 test("a simulation that breaks off leaves nothing behind, and the time stays owed", async () => {
   let breaks = true;
   const spans: number[] = [];

@@ -4,6 +4,7 @@ import { session } from "../cloud/session";
 import { monotonicNow } from "../core/clock";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
+import { screen } from "../core/screen";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
 import { withOwedActivity } from "./activity";
@@ -39,6 +40,7 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
       again();
       return;
     }
+    screen.fightsRest = false;
     const extras = watchExtras();
     const results = extras(grant(timeAway, end));
     // The game may end before the player sees it.

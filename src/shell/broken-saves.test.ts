@@ -10,6 +10,7 @@ import { SKILL_IDS } from "../core/types";
 import { checkQuestRefresh } from "../quests/refresh";
 import { type TownView, town } from "../town/view";
 import { worldBossWeek } from "../world/weekly-bosses";
+import { goOn } from "./resume";
 import { tabScreens } from "./tabs";
 
 const VIEWS: readonly TownView[] = ["guild", "pets", "community", "tools", "museum", "bestiary"];
@@ -80,4 +81,19 @@ test.each([1, 2, 3, 4, 5])("with any value at depth %i of a save, every tab can 
     saveGame();
     expect(failures.splice(0), JSON.stringify(value)).toEqual([]);
   }
+});
+
+test.each([
+  { type: "gathering" },
+  { type: "gathering", skill: "knitting", name: "Tree" },
+  { type: "knitting", name: "Sock" },
+  { type: "cooking" },
+  { type: "thieving" },
+])("a save that was last at %o starts", (lastAction) => {
+  const device = newPlayer();
+  device.storage.set(SAVE_KEY, JSON.stringify({ ...good, fightTarget: null, lastAction }));
+  loadGame();
+  goOn();
+  tabScreens.skills.draw();
+  expect(failures.splice(0)).toEqual([]);
 });
