@@ -1,4 +1,3 @@
-import { awaitsGrant } from "../src/cloud/away";
 import { deleteAccount } from "../src/cloud/delete-account";
 import { loadCloudSave } from "../src/cloud/manual-load";
 import { resetEverywhere } from "../src/cloud/reset";
@@ -15,6 +14,7 @@ import { saveGame, saveState } from "../src/core/save";
 import { screen } from "../src/core/screen";
 import type { SkillId } from "../src/core/types";
 import { resumeInRecord, withLastActivity } from "../src/offline/activity";
+import { awaitsGrant } from "../src/offline/away";
 import { _flushPendingOfflineModal, reportWindow } from "../src/offline/deliver";
 import { awayEvents } from "../src/offline/events";
 import { simulators } from "../src/offline/grant";

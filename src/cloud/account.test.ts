@@ -1,11 +1,13 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { startSkillBossAttempt } from "../bosses/skill-attempt";
-import { _anchorServerClock } from "../core/clock";
+import { _anchorServerClock, HOUR_MS } from "../core/clock";
 import { game } from "../core/game";
 import { getMaxHpFor, getXPFor } from "../core/levels";
 import { diag } from "../core/log";
 import { run } from "../core/run";
 import { PENDING_REPORT_KEY, saveGame } from "../core/save";
+import { away } from "../offline/away";
+import { simulators } from "../offline/grant";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
@@ -14,7 +16,6 @@ import { settings } from "../platform/settings";
 import { goOn } from "../shell/resume";
 import { startGathering } from "../skilling/gathering";
 import { attempt } from "../world/weekly-bosses";
-import { away, timeAway } from "./away";
 import { deleteAccount } from "./delete-account";
 import { _diagText } from "./diagnostic";
 import { launch, quietDevice } from "./fake-launch";
@@ -70,13 +71,14 @@ it("writes a signed-out player's game to nobody else's account", async () => {
   expect(await confirmSignOut()).toBe(true);
   expect([gateIsOpen(), session.isSignedIn, game.skills.mining]).toEqual([false, false, 500]);
 
-  const grant = vi.spyOn(timeAway, "grantAtSignIn");
+  const grant = vi.spyOn(simulators, "calculateOfflineProgress");
+  device.pass(HOUR_MS);
   await signInWithGoogle();
   await breathe();
   expect([session.currentUser?.uid, away._offlineAnchorPending, await saveToCloudSilent()]).toEqual([kim, true, false]);
   await passSlowly(device, 1000);
   expect([game.skills.mining, gateIsOpen(), session.signInInProgress]).toEqual([300, true, false]);
-  expect(grant).toHaveBeenCalledWith(kim);
+  expect(grant).toHaveBeenCalledTimes(1);
   expect([await cloudXp(kim), await cloudXp(robin)]).toEqual([300, 500]);
 });
 
@@ -291,9 +293,11 @@ it("gives who works on the hit points of defence levels that the time away has b
   await play("Kim", 300);
   onPhone(() => "Kim");
   await confirmSignOut();
-  vi.spyOn(timeAway, "grantAtSignIn").mockImplementationOnce(async () => {
+  vi.spyOn(simulators, "calculateOfflineProgress").mockImplementationOnce(() => {
     game.skills.defense = getXPFor(20);
+    return null;
   });
+  device.pass(HOUR_MS);
   startGathering("mining", "Copper Vein");
   await signInWithGoogle();
   await passSlowly(device, 1000);

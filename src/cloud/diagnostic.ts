@@ -4,8 +4,8 @@ import { game, hasGame } from "../core/game";
 import { _diagMask, diag } from "../core/log";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { curLang } from "../core/text";
+import { away } from "../offline/away";
 import { platform } from "../platform/platform";
-import { away } from "./away";
 import { _netDiag, messageOf } from "./net";
 import { session } from "./session";
 

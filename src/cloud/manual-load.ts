@@ -8,10 +8,11 @@ import { enterTab, render } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
+import { forgetOwedActivity, grantedEnd } from "../offline/away";
+import { retryReturn } from "../offline/return";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
 import { attempt } from "../world/weekly-bosses";
-import { forgetOwedActivity, grantedEnd, timeAway } from "./away";
 import { _localSaveOwner, _markCloudLoaded } from "./gate";
 import { isSameGame, mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
 import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
@@ -67,7 +68,7 @@ export async function loadCloudSave(): Promise<boolean> {
   notify(tN("Cloud save loaded!"), "success");
   render();
   // The copy may be of a leave. What it owes is paid now, and not with whatever the player does until the next one.
-  timeAway.retryReturn();
+  retryReturn();
   return true;
 }
 

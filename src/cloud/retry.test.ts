@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { game } from "../core/game";
 import { saveGame, saveState } from "../core/save";
+import { noteReturn } from "../offline/away";
 import { type FakeDevice, passSlowly } from "../platform/fake";
-import { noteReturn } from "./away";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _resetCloudRetry } from "./retry";

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
+import { away, countFailures, keepOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "../offline/away";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
-import { away, countFailures, keepOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "./away";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _netTimeout } from "./net";

@@ -5,10 +5,13 @@ import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { after } from "../core/timers";
 import { clearAllNotifications, notify } from "../core/toasts";
+import { anchorPath, forgetOwedTime, keepOwedActivity, leaveOwed, oweTime } from "../offline/away";
+import { _grantColdStartAway } from "../offline/cold-start";
+import { coverPage, hideOverlay } from "../offline/overlay";
+import { retryReturn } from "../offline/return";
 import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
 import { raiseHitPoints } from "../skilling/level-ups";
-import { anchorPath, forgetOwedTime, keepOwedActivity, leaveOwed, oweTime, timeAway } from "./away";
 import { gate, isOwnRecord } from "./gate";
 import { messageOf, readAnew } from "./net";
 import { _resetCloudRetry } from "./retry";
@@ -73,7 +76,7 @@ async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
     clearAllNotifications();
     notify(tN("Signed in") + (user?.email ? ` as ${user.email}` : ""), "success");
     platform.accounts.clearProfile().catch(() => {});
-    timeAway.showOverlay(OVERLAY_MS);
+    coverPage(OVERLAY_MS);
     after(LOAD_DELAY_MS, () => void loadOnPhone(account.uid));
   } catch (error) {
     console.error("Cloud sign-in failed:", error);
@@ -115,7 +118,7 @@ async function loadInBrowser(uid: string): Promise<void> {
     const origin = settle(stored, uid);
     if (origin === "new") return;
     goOnWith(origin);
-    timeAway.retryReturn();
+    retryReturn();
   } catch (error) {
     console.error("Error loading the account's cloud save:", error);
     if (!hasLeft(uid)) settleLater();
@@ -130,10 +133,10 @@ async function loadOnPhone(uid: string): Promise<void> {
     endSignIn();
     // The overlay stays until the page has started anew.
     if (origin === "new") return;
-    if (stored) await timeAway.grantAtSignIn(uid);
+    if (stored) await _grantColdStartAway("signIn", uid);
     else {
       forgetOwedTime();
-      timeAway.hideOverlay();
+      hideOverlay();
     }
     goOnWith(origin);
   } catch (error) {
@@ -141,7 +144,7 @@ async function loadOnPhone(uid: string): Promise<void> {
     if (hasLeft(uid)) return;
     settleLater();
     keepTimeOwed(uid);
-    timeAway.hideOverlay();
+    hideOverlay();
     cloudEvents.playerEntered.emit();
   }
 }

@@ -2,9 +2,10 @@ import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY, saveState } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { after, cancel } from "../core/timers";
+import { oweTime } from "../offline/away";
+import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { oweTime, timeAway } from "./away";
 import { _armCloudRetry } from "./retry";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
@@ -48,7 +49,7 @@ function noteConnection(connected: boolean): void {
   else if (session.connected) console.log(`[DB] connection lost after ${seconds}s`);
   session.connected = connected;
   session.connectedAt = deviceNow();
-  if (connected && saveState.startupDone) timeAway.retryReturn();
+  if (connected && saveState.startupDone) retryReturn();
 }
 
 /** The account reports that settle this wait go on for the whole run, and so does what they do. */

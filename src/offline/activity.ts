@@ -1,6 +1,5 @@
 import { _bossPauseSnapshot } from "../bosses/paused";
 import { bossTime } from "../bosses/record";
-import { activityNow, away, type OwedActivity } from "../cloud/away";
 import { dropFight } from "../combat/fight-loop";
 import { findMonster } from "../combat/kill";
 import { type Activity, activity, asIfRunning } from "../core/activity";
@@ -9,6 +8,7 @@ import { getLevel } from "../core/levels";
 import { openSkillSession } from "../core/tally";
 import { dropAction } from "../skilling/action";
 import { runningAction, taskOf } from "../skilling/tasks";
+import { activityNow, away, type OwedActivity } from "./away";
 
 /* Time away is granted against one activity: what runs, or else what the player did last. */
 

@@ -1,3 +1,12 @@
+import { _withTimeout } from "../cloud/net";
+import { saveToCloudSilent } from "../cloud/save";
+import { MINUTE_MS, monotonicNow } from "../core/clock";
+import { fmtTime } from "../core/format";
+import { game } from "../core/game";
+import { saveGame } from "../core/save";
+import { _safeTimeout, after } from "../core/timers";
+import { platform } from "../platform/platform";
+import { withOwedActivity } from "./activity";
 import {
   anchorPath,
   countFailures,
@@ -8,16 +17,7 @@ import {
   markAnchor,
   notePaid,
   oweTime,
-} from "../cloud/away";
-import { _withTimeout } from "../cloud/net";
-import { saveToCloudSilent } from "../cloud/save";
-import { MINUTE_MS, monotonicNow } from "../core/clock";
-import { fmtTime } from "../core/format";
-import { game } from "../core/game";
-import { saveGame } from "../core/save";
-import { _safeTimeout, after } from "../core/timers";
-import { platform } from "../platform/platform";
-import { withOwedActivity } from "./activity";
+} from "./away";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";

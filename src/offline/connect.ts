@@ -1,16 +1,14 @@
 import { grants } from "../bosses/away-notice";
 import { _wbKickAfterReturn, takeAwaySpoils } from "../bosses/return";
-import { away, returning, timeAway } from "../cloud/away";
 import { session } from "../cloud/session";
 import { hollowGuard } from "../combat/hollow";
 import { events } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText } from "../core/storage";
-import { _grantColdStartAway } from "./cold-start";
+import { away, returning } from "./away";
 import { reportDeath, reportWindow } from "./deliver";
 import { awayEvents } from "./events";
 import { _foodNotifOnLeave, _foodNotifOnReturn, planAhead } from "./notifications";
-import { coverPage, hideOverlay } from "./overlay";
 import { newOfflineResults } from "./results";
 import { retryReturn } from "./return";
 
@@ -25,12 +23,6 @@ export function connect(): void {
   );
   awayEvents.returned.on(_wbKickAfterReturn);
 
-  Object.assign(timeAway, {
-    showOverlay: coverPage,
-    hideOverlay,
-    grantAtSignIn: (uid) => _grantColdStartAway("signIn", uid),
-    retryReturn,
-  } satisfies typeof timeAway);
   Object.assign(grants, {
     returning,
     reporting: () => away._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportWindow.isOpen(),

@@ -1,11 +1,11 @@
 import { takeAwaySpoils } from "../bosses/return";
-import { owedLeave } from "../cloud/away";
 import { session } from "../cloud/session";
 import { offsetNow } from "../core/clock";
 import type { DeathReport } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
+import { owedLeave } from "./away";
 import { awayEvents } from "./events";
 import { hideOverlay } from "./overlay";
 import { readReport } from "./report-reader";

@@ -1,9 +1,9 @@
-import { noteLeave, noteLeft, noteLeftAgain, notePlayed, owedLeave } from "../cloud/away";
 import { deviceNow, latestNow, monotonicNow, serverClock, serverNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { hasGame } from "../core/game";
 import { screen } from "../core/screen";
 import { platform } from "../platform/platform";
+import { noteLeave, noteLeft, noteLeftAgain, notePlayed, owedLeave } from "./away";
 
 /** The page lives once a second; after a longer gap it was frozen. */
 export const FROZEN_MS = 3000;

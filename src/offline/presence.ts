@@ -1,4 +1,3 @@
-import { _stampLeaveEstimate, awaitsGrant, away, noteHidden, noteLeave, noteShown, stampAnchor } from "../cloud/away";
 import { gate } from "../cloud/gate";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
@@ -6,6 +5,7 @@ import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
+import { _stampLeaveEstimate, awaitsGrant, away, noteHidden, noteLeave, noteShown, stampAnchor } from "./away";
 import { beat, FROZEN_MS } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { _processForegroundReturn, retryReturn, tellOfflineSafe } from "./return";

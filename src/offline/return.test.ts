@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
-import { away, noteHidden, noteLeft, notePlayed } from "../cloud/away";
 import { launch, quietDevice } from "../cloud/fake-launch";
 import { session } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
@@ -14,6 +13,7 @@ import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
+import { away, noteHidden, noteLeft, notePlayed } from "./away";
 import { _grantColdStartAway } from "./cold-start";
 import { connect } from "./connect";
 import { awayEvents } from "./events";

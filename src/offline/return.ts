@@ -1,3 +1,15 @@
+import { _netTimeout, readAnew } from "../cloud/net";
+import { leaveToNewerCopy } from "../cloud/newer-copy";
+import { _signInGateActive, session } from "../cloud/session";
+import { ownership } from "../cloud/settle";
+import { deviceNow } from "../core/clock";
+import { fmtTime } from "../core/format";
+import { game } from "../core/game";
+import { saveState } from "../core/save";
+import { tN } from "../core/text";
+import { _safeTimeout, after } from "../core/timers";
+import { notify, removeExpiredToasts } from "../core/toasts";
+import { platform } from "../platform/platform";
 import {
   anchorPath,
   away,
@@ -13,19 +25,7 @@ import {
   owedLeave,
   oweTime,
   returning,
-} from "../cloud/away";
-import { _netTimeout, readAnew } from "../cloud/net";
-import { leaveToNewerCopy } from "../cloud/newer-copy";
-import { _signInGateActive, session } from "../cloud/session";
-import { ownership } from "../cloud/settle";
-import { deviceNow } from "../core/clock";
-import { fmtTime } from "../core/format";
-import { game } from "../core/game";
-import { saveState } from "../core/save";
-import { tN } from "../core/text";
-import { _safeTimeout, after } from "../core/timers";
-import { notify, removeExpiredToasts } from "../core/toasts";
-import { platform } from "../platform/platform";
+} from "./away";
 import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay } from "./overlay";
 import { _runBgProcessingWithOverlay } from "./runner";

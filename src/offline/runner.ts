@@ -1,5 +1,4 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
-import { away, forgetOwedActivity, forgetOwedTime, leaveOwed, notePaid, noteReturn } from "../cloud/away";
 import { session } from "../cloud/session";
 import { monotonicNow } from "../core/clock";
 import { game } from "../core/game";
@@ -8,6 +7,7 @@ import { screen } from "../core/screen";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
 import { withOwedActivity } from "./activity";
+import { away, forgetOwedActivity, forgetOwedTime, leaveOwed, notePaid, noteReturn } from "./away";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";

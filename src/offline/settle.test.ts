@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { anchorPath, away, forgetOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "../cloud/away";
 import { launch, quietDevice } from "../cloud/fake-launch";
 import { session, setAccount } from "../cloud/session";
 import { game } from "../core/game";
 import { type FakeDevice, passSlowly } from "../platform/fake";
+import { anchorPath, away, forgetOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "./away";
 import { _persistThenClearAnchor } from "./settle";
 
 const PAID = 5;

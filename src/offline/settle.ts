@@ -1,8 +1,8 @@
-import { anchorPath, away, forgetOwedTime, oweTime, stampAnchor } from "../cloud/away";
 import { _netTimeout } from "../cloud/net";
 import { saveToCloudSilent } from "../cloud/save";
 import { session } from "../cloud/session";
 import { platform } from "../platform/platform";
+import { anchorPath, away, forgetOwedTime, oweTime, stampAnchor } from "./away";
 
 const CONFIRM_MS = 15_000;
 

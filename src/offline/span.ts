@@ -1,6 +1,6 @@
-import { away, grantedEnd, learnLeave, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "../cloud/away";
 import { MINUTE_MS, serverClock } from "../core/clock";
 import { game } from "../core/game";
+import { away, grantedEnd, learnLeave, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "./away";
 
 /** The server notes a leave up to this much after the device, and its note is the better one. Later ones were held up. */
 const SAME_LEAVE_MS = MINUTE_MS;

@@ -1,4 +1,3 @@
-import { oweTime } from "../cloud/away";
 import { saveQuietly } from "../cloud/save";
 import { cloudEvents, session } from "../cloud/session";
 import { loadCloudAtStart, ownership } from "../cloud/settle";
@@ -6,6 +5,7 @@ import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { fallBackToDeviceClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
 import { after, every } from "../core/timers";
+import { oweTime } from "../offline/away";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { beginPresence, countLeaves } from "../offline/presence";

@@ -54,17 +54,6 @@ export const away: Readonly<typeof state> = state;
 /** A return is being worked out. */
 export const returning = (): boolean => state._fgReturnPipeline || state._bgCalcActive;
 
-/** What the room of the time away does when it is told to; `offline/connect.ts` fills it in. */
-export const timeAway = {
-  /** Covers the page while an account's progress is fetched and counted. */
-  showOverlay: (_safetyMs: number): void => {},
-  hideOverlay: (): void => {},
-  /** Grants what the account is owed after a sign-in, and takes the overlay away. A failure is its own business. */
-  grantAtSignIn: async (_uid: string): Promise<void> => forgetOwedTime(),
-  /** Tries once more to grant what is owed. */
-  retryReturn: (): void => {},
-};
-
 // ---- leaving
 
 export function noteHidden(): void {
