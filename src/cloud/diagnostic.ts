@@ -4,7 +4,8 @@ import { game, hasGame } from "../core/game";
 import { _diagMask, diag } from "../core/log";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { curLang } from "../core/text";
-import { away } from "../offline/away";
+import { away, returning } from "../offline/away";
+import { tries } from "../offline/return";
 import { platform } from "../platform/platform";
 import { _netDiag, messageOf } from "./net";
 import { session } from "./session";
@@ -29,8 +30,8 @@ const HEADER: readonly (() => string)[] = [
       .join(" ");
   },
   () =>
-    `anchorPending ${away._offlineAnchorPending} fgPipeline ${away._fgReturnPipeline} bgCalc ${away._bgCalcActive} ` +
-    `retries ${away._fgReadRetries} windowMarker ${time(away._lastProcessedBgTime)}`,
+    `anchorPending ${away._offlineAnchorPending} fgPipeline ${returning()} bgCalc ${away.returnStage === "granting"} ` +
+    `retries ${tries._fgReadRetries} windowMarker ${time(record().lastProcessedBgTime)}`,
   () => {
     const { lastAction, fightTarget, autoFight, lastActivity } = record();
     return `lastAction ${json(lastAction)} fightTarget ${fightTarget} autoFight ${autoFight} lastActivity ${json(lastActivity)}`;

@@ -108,7 +108,7 @@ it("does nothing for an account that has signed out meanwhile", async () => {
 
 it.each<[string, () => void, () => void]>([
   ["isn't looked at", () => Object.assign(device, { shown: false }), () => Object.assign(device, { shown: true })],
-  ["works off time away", () => noteReturn("asking"), () => noteReturn("over")],
+  ["works off time away", () => noteReturn("asking"), () => noteReturn(null)],
   ["loads another record", raiseSignInGate, endSignIn],
   ["is reset", () => Object.assign(gate, { copyGoes: true }), () => Object.assign(gate, { copyGoes: false })],
 ])("puts a try off while the game %s, and doesn't count it", async (_, begins, ends) => {

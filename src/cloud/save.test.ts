@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
-import { away, countFailures, keepOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "../offline/away";
+import { away, keepOwedActivity, noteHidden, noteReturn, oweTime } from "../offline/away";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
@@ -162,14 +162,11 @@ it.each<[string, () => void, settles: boolean]>([
   ["a grant that it doesn't hold", () => Object.assign(game, { lastGrantedEnd: 9 }), false],
   ["a return", () => noteReturn("asking"), false],
   ["time found owed", () => keepOwedActivity("now"), false],
-  ["a return that failed", () => countFailures(1), false],
-  ["another leave being paid", () => markAnchor(6), false],
   ["a page put away", () => Object.assign(device, { shown: false }), false],
 ])("settles a paid leave by the next save with %s meanwhile: %3$s", async (_, meanwhile, settles) => {
   await play();
   const first = await anchor();
   oweTime();
-  markAnchor(5);
   game.lastProcessedBgTime = 5;
   device.pass(1000);
   const saved = saveToCloudSilent();

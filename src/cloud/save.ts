@@ -99,8 +99,6 @@ export function saveQuietly(): void {
 /** Time away was granted but its save not confirmed: one that was sent since the grant has just landed. */
 function settleKeptAnchor(): void {
   if (!away._offlineAnchorPending || awaitsGrant() || returning()) return;
-  // 0 stands for a leave that the server never heard of.
-  if (game.lastProcessedBgTime !== away._lastProcessedBgTime) return;
   console.log("[Save] confirmed write settled the kept anchor receipt");
   forgetOwedTime();
 }

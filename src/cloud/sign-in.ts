@@ -5,7 +5,7 @@ import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { after } from "../core/timers";
 import { clearAllNotifications, notify } from "../core/toasts";
-import { anchorPath, forgetOwedTime, keepOwedActivity, leaveOwed, oweTime } from "../offline/away";
+import { anchorPath, forgetOwedTime, keepOwedActivity, oweTime } from "../offline/away";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { coverPage, hideOverlay } from "../offline/overlay";
 import { retryReturn } from "../offline/return";
@@ -151,7 +151,7 @@ async function loadOnPhone(uid: string): Promise<void> {
 
 /** The time away waits until the account's record is known, unless it turns out that there is none. */
 function keepTimeOwed(uid: string): void {
-  leaveOwed();
+  oweTime();
   keepOwedActivity("record");
   platform.cloud.read(anchorPath(uid)).then(
     (anchor) => {

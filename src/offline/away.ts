@@ -36,23 +36,15 @@ const state = {
   /** Time away is owed, or its grant is not yet confirmed in the cloud. */
   _offlineAnchorPending: false,
   _owedActSnap: null as OwedActivity | null,
-  /** Failed tries of the return in a row. */
-  _fgReadRetries: 0,
-
-  // what is being granted
-  /** The return from a leave is reading or writing the anchors, or its report isn't out yet. */
-  _fgReturnPipeline: false,
-  /** A span is being simulated. */
-  _bgCalcActive: false,
-  /** The anchor that the last grant of this run paid, or is about to pay. */
-  _lastProcessedBgTime: null as number | null,
+  /** How far a return has come: it asks the cloud, it works the time off and tells of it, or there is none. */
+  returnStage: null as "asking" | "granting" | null,
 };
 
 /** Never saved. What was granted stands in the record. */
 export const away: Readonly<typeof state> = state;
 
 /** A return is being worked out. */
-export const returning = (): boolean => state._fgReturnPipeline || state._bgCalcActive;
+export const returning = (): boolean => state.returnStage !== null;
 
 // ---- leaving
 
@@ -108,8 +100,7 @@ function doneBefore(): Partial<OwedActivity> {
 }
 
 /** A return still has to grant what is owed. Otherwise only the cloud has to confirm it. */
-export const awaitsGrant = (): boolean =>
-  state._offlineAnchorPending && (state._owedActSnap !== null || state._fgReadRetries > 0);
+export const awaitsGrant = (): boolean => state._offlineAnchorPending && state._owedActSnap !== null;
 
 /** The owed time was granted to its activity. The cloud may still have to confirm that. */
 export function forgetOwedActivity(): void {
@@ -126,31 +117,12 @@ export function forgetOwedTime(): void {
 export function forgetTimeAway(): void {
   forgetOwedTime();
   state._leaveEpoch++;
-  state._fgReadRetries = 0;
-  state._lastProcessedBgTime = null;
-}
-
-export function countFailures(failures: number): void {
-  state._fgReadRetries = failures;
 }
 
 // ---- granting
 
-/** How far a return has come: it asks the cloud, it works the time off, or it is over. */
-export function noteReturn(stage: "asking" | "granting" | "over"): void {
-  state._fgReturnPipeline = stage !== "over";
-  state._bgCalcActive = stage === "granting";
-}
-
-/** This anchor is being paid: nobody else may pay it. */
-export function markAnchor(anchor: number): void {
-  state._lastProcessedBgTime = anchor;
-}
-
-/** A grant came to nothing: the anchor is left as it is, for the next try to pay. */
-export function leaveOwed(): void {
-  state._lastProcessedBgTime = game.lastProcessedBgTime ?? null;
-  state._offlineAnchorPending = true;
+export function noteReturn(stage: typeof state.returnStage): void {
+  state.returnStage = stage;
 }
 
 // ---- the anchor in the cloud

@@ -7,23 +7,13 @@ import { saveGame } from "../core/save";
 import { _safeTimeout, after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { withOwedActivity } from "./activity";
-import {
-  anchorPath,
-  countFailures,
-  forgetOwedActivity,
-  forgetOwedTime,
-  keepOwedActivity,
-  leaveOwed,
-  markAnchor,
-  notePaid,
-  oweTime,
-} from "./away";
+import { anchorPath, forgetOwedActivity, forgetOwedTime, keepOwedActivity, notePaid, oweTime } from "./away";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
 import type { OfflineResults } from "./results";
-import { retryReturn, tellOfflineSafe } from "./return";
+import { retryReturn, tellOfflineSafe, tries } from "./return";
 import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
 import { awayBetween, noteSilentEnd, owedSince } from "./span";
 import { stampReturn } from "./stamp";
@@ -67,7 +57,6 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
 async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
   const since = owedSince(anchor);
-  if (anchor !== null) markAnchor(anchor);
   if (since === null) {
     forgetOwedTime();
     if (anchor === null) game.leftAtServerEst = null;
@@ -121,10 +110,10 @@ function work(span: number): OfflineResults | null {
 }
 
 function leaveToReturn(entry: Entry): void {
-  leaveOwed();
+  oweTime();
   if (entry === "signIn") tellOfflineSafe();
   keepOwedActivity("record");
-  countFailures(0);
+  tries._fgReadRetries = 0;
   _safeTimeout(retryReturn, RETRY_MS);
 }
 

@@ -83,7 +83,7 @@ export function liveOn(): void {
 /** The device has a network again, or none any more. */
 function noteNetwork(online: boolean): void {
   if (!online) {
-    if (!away._offlineAnchorPending || away._bgCalcActive || overlayShownAt() === null) return;
+    if (!away._offlineAnchorPending || away.returnStage === "granting" || overlayShownAt() === null) return;
     hideOverlay();
     tellOfflineSafe();
     return;

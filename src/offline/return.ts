@@ -13,12 +13,9 @@ import { platform } from "../platform/platform";
 import {
   anchorPath,
   away,
-  countFailures,
   forgetOwedActivity,
   forgetOwedTime,
   keepOwedActivity,
-  leaveOwed,
-  markAnchor,
   noteLeave,
   notePaid,
   noteReturn,
@@ -45,6 +42,12 @@ const RETRY_MS = [1000, 6000, 12_000, 20_000, 60_000];
 /** Failures in a row that the player need not hear of. */
 const QUIET_FAILURES = 4;
 
+/** What the page knows of its returns. */
+export const tries = {
+  /** Failed ones in a row. */
+  _fgReadRetries: 0,
+};
+
 let lastReturnAt = Number.NEGATIVE_INFINITY;
 
 /** By the device's clock: the monotonic one can stand still while the device sleeps. */
@@ -56,7 +59,7 @@ export function tellOfflineSafe(): void {
 
 function endReturn(): void {
   hideOverlay();
-  noteReturn("over");
+  noteReturn(null);
 }
 
 /** Tries again if time is still owed and nobody is at it. */
@@ -84,7 +87,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   if (!ready || returning() || (how === "fresh" && isSameReturn())) return;
   noteLeave(false);
   lastReturnAt = deviceNow();
-  if (how === "fresh") countFailures(0);
+  if (how === "fresh") tries._fgReadRetries = 0;
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
   const epoch = away._leaveEpoch;
@@ -106,9 +109,6 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     endReturn();
     return;
   }
-  // From here to the mark on the anchor nothing may wait: a second return must find it marked.
-  const paid = isPaid(anchor);
-  markAnchor(anchor);
   if (since === null) {
     console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
     forgetOwedTime();
@@ -117,13 +117,13 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   }
   try {
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
-    countFailures(0);
+    tries._fgReadRetries = 0;
     // Where the clock was turned back meanwhile, only the leave tells that an answer has slept.
-    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, paid, awayBetween(since, back), back);
+    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, awayBetween(since, back), back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
-    leaveOwed();
+    oweTime();
     failReturn();
   }
 }
@@ -138,19 +138,20 @@ async function _readBgAnchor(uid: string): Promise<number> {
 
 function deferGrant(): void {
   console.log("[ForegroundReturn] resolved while hidden - deferring grant to the next visible return");
-  leaveOwed();
+  oweTime();
   endReturn();
   lastReturnAt = Number.NEGATIVE_INFINITY;
   after(HIDDEN_RETRY_MS, retryReturn);
 }
 
-function grantSpan(uid: string, anchor: number, paid: boolean, span: number, back: number): void {
+function grantSpan(uid: string, anchor: number, span: number, back: number): void {
   console.log("Foreground return, was away for:", fmtTime(span));
   removeExpiredToasts();
   if (span > SHORTEST_MS) {
-    _runBgProcessingWithOverlay(span, back, retryReturn);
+    _runBgProcessingWithOverlay(anchor, span, back, retryReturn);
     return;
   }
+  const paid = isPaid(anchor);
   notePaid(null, back);
   // A paid anchor waits for the save that confirms its grant.
   if (paid) forgetOwedActivity();
@@ -163,13 +164,13 @@ function grantSpan(uid: string, anchor: number, paid: boolean, span: number, bac
 
 /** The cloud could not be asked: play goes on, and the anchor waits. */
 function failReturn(): void {
-  const failures = away._fgReadRetries;
+  const failures = tries._fgReadRetries;
   if (!platform.network.online() || failures >= QUIET_FAILURES) {
     hideOverlay();
     tellOfflineSafe();
   }
-  noteReturn("over");
+  noteReturn(null);
   if (!away._offlineAnchorPending) return;
-  countFailures(failures + 1);
+  tries._fgReadRetries++;
   _safeTimeout(retryReturn, RETRY_MS[Math.min(failures, RETRY_MS.length - 1)] ?? 0);
 }

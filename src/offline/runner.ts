@@ -7,7 +7,7 @@ import { screen } from "../core/screen";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
 import { withOwedActivity } from "./activity";
-import { away, forgetOwedActivity, forgetOwedTime, leaveOwed, notePaid, noteReturn } from "./away";
+import { away, forgetOwedActivity, forgetOwedTime, notePaid, noteReturn, oweTime } from "./away";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
@@ -26,7 +26,7 @@ const ABANDON_MS = 30_000;
  * Grants a span of time away, up to a server time, to what the player was doing then, and hands out the report. Who
  * leaves again meanwhile is owed more than that by now: `again` begins anew.
  */
-export function _runBgProcessingWithOverlay(timeAway: number, end: number, again: () => void): void {
+export function _runBgProcessingWithOverlay(anchor: number, timeAway: number, end: number, again: () => void): void {
   const epoch = away._leaveEpoch;
   const uid = session.currentUser?.uid;
   const hasLeft = (): boolean => away._leaveEpoch !== epoch || session.currentUser?.uid !== uid;
@@ -35,14 +35,14 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
   noteReturn("granting");
   const step = after(DRAWING_MS, () => {
     if (hasLeft()) {
-      leaveOwed();
+      oweTime();
       endRun();
       again();
       return;
     }
     screen.fightsRest = false;
     const extras = watchExtras();
-    const results = extras(grant(timeAway, end));
+    const results = extras(grant(anchor, timeAway, end));
     // The game may end before the player sees it.
     parkReport(results);
     guardOverlay(ABANDON_MS, hideOverlay);
@@ -56,19 +56,18 @@ export function _runBgProcessingWithOverlay(timeAway: number, end: number, again
   guardOverlay(ABANDON_MS, () => {
     console.warn("[BG] safety timer fired - grant abandoned, re-arming the anchor");
     cancel(step);
-    leaveOwed();
+    oweTime();
     endRun();
   });
 }
 
 function endRun(): void {
   hideOverlay();
-  noteReturn("over");
+  noteReturn(null);
 }
 
 /** The yield and the note that it was paid come together in one save, or neither does. */
-function grant(timeAway: number, end: number): OfflineResults {
-  const anchor = away._lastProcessedBgTime;
+function grant(anchor: number, timeAway: number, end: number): OfflineResults {
   try {
     const results = wholeOrNot(() => {
       notePaid(anchor, end);
@@ -78,7 +77,7 @@ function grant(timeAway: number, end: number): OfflineResults {
     return results;
   } catch (error) {
     console.error("[BG] processBackgroundTime error:", error);
-    leaveOwed();
+    oweTime();
     saveGame();
     return newOfflineResults(timeAway);
   }
@@ -96,11 +95,11 @@ function work(timeAway: number): OfflineResults {
   return results;
 }
 
-function settle(anchor: number | null): void {
+function settle(anchor: number): void {
   forgetOwedActivity();
   recalcProductionSpeed();
   saveGame();
   const uid = session.currentUser?.uid;
-  if (uid && anchor !== null) void _persistThenClearAnchor(uid, anchor, "BG");
+  if (uid) void _persistThenClearAnchor(uid, anchor, "BG");
   else forgetOwedTime();
 }

@@ -3,7 +3,7 @@ import { launch, quietDevice } from "../cloud/fake-launch";
 import { session, setAccount } from "../cloud/session";
 import { game } from "../core/game";
 import { type FakeDevice, passSlowly } from "../platform/fake";
-import { anchorPath, away, forgetOwedActivity, markAnchor, noteHidden, noteReturn, oweTime } from "./away";
+import { anchorPath, away, forgetOwedActivity, noteHidden, noteReturn, oweTime } from "./away";
 import { _persistThenClearAnchor } from "./settle";
 
 const PAID = 5;
@@ -16,8 +16,7 @@ beforeEach(async () => {
   await passSlowly(device, 3000);
   uid = session.currentUser?.uid ?? "";
   await device.cloud.set(anchorPath(uid), PAID);
-  game.lastProcessedBgTime = PAID;
-  markAnchor(PAID);
+  Object.assign(game, { lastProcessedBgTime: PAID, lastGrantedEnd: PAID });
   oweTime();
   forgetOwedActivity();
   noteReturn("granting");

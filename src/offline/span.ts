@@ -1,13 +1,12 @@
 import { MINUTE_MS, serverClock } from "../core/clock";
 import { game } from "../core/game";
-import { away, grantedEnd, learnLeave, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "./away";
+import { grantedEnd, learnLeave, noteLeft, noteLeftAgain, owedLeave, playedWhileOwed } from "./away";
 
 /** The server notes a leave up to this much after the device, and its note is the better one. Later ones were held up. */
 const SAME_LEAVE_MS = MINUTE_MS;
 
-/** Whether the span that began at this anchor was granted already. */
-export const isPaid = (anchor: number): boolean =>
-  anchor === away._lastProcessedBgTime || anchor === game.lastProcessedBgTime;
+/** Whether the time from this anchor on was granted already, up to the end of the last grant. */
+export const isPaid = (anchor: number): boolean => anchor <= grantedEnd();
 
 /**
  * Milliseconds of time away from one server time to another: what was played in between is none, and neither is what was
