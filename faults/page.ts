@@ -161,7 +161,7 @@ export function live(from: number, to: number, shown: boolean): string | null {
   record.begun ??= from;
   // A fight that rests earns nothing.
   if (!shown || (screen.fightsRest && fight.currentFight)) return null;
-  if (serverClock.confirmed && who() !== "nobody") record.counts ??= to;
+  if (serverClock.confirmed && !(session.currentUser && who() === "nobody")) record.counts ??= to;
   const last = record.played.at(-1);
   if (last && last[1] === from && last[2] === who()) last[1] = to;
   else if (to > from) record.played.push([from, to, who()]);
