@@ -6,8 +6,8 @@ import { getMaxHpFor, getXPFor } from "../core/levels";
 import { diag } from "../core/log";
 import { run } from "../core/run";
 import { PENDING_REPORT_KEY, saveGame } from "../core/save";
-import { away } from "../offline/away";
 import { simulators } from "../offline/grant";
+import { owed } from "../offline/owed";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
@@ -75,7 +75,7 @@ it("writes a signed-out player's game to nobody else's account", async () => {
   device.pass(HOUR_MS);
   await signInWithGoogle();
   await breathe();
-  expect([session.currentUser?.uid, away._offlineAnchorPending, await saveToCloudSilent()]).toEqual([kim, true, false]);
+  expect([session.currentUser?.uid, owed._offlineAnchorPending, await saveToCloudSilent()]).toEqual([kim, true, false]);
   await passSlowly(device, 1000);
   expect([game.skills.mining, gateIsOpen(), session.signInInProgress]).toEqual([300, true, false]);
   expect(grant).toHaveBeenCalledTimes(1);

@@ -5,6 +5,7 @@ import { _diagMask, diag } from "../core/log";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { curLang } from "../core/text";
 import { away, returning } from "../offline/away";
+import { owed } from "../offline/owed";
 import { tries } from "../offline/return";
 import { platform } from "../platform/platform";
 import { _netDiag, messageOf } from "./net";
@@ -30,7 +31,7 @@ const HEADER: readonly (() => string)[] = [
       .join(" ");
   },
   () =>
-    `anchorPending ${away._offlineAnchorPending} fgPipeline ${returning()} bgCalc ${away.returnStage === "granting"} ` +
+    `anchorPending ${owed._offlineAnchorPending} fgPipeline ${returning()} bgCalc ${away.returnStage === "granting"} ` +
     `retries ${tries._fgReadRetries} windowMarker ${time(record().lastProcessedBgTime)}`,
   () => {
     const { lastAction, fightTarget, autoFight, lastActivity } = record();

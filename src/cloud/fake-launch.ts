@@ -3,6 +3,7 @@ import { serverClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
 import { toasts } from "../core/toasts";
 import { away } from "../offline/away";
+import { owed } from "../offline/owed";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { gate } from "./gate";
@@ -13,7 +14,7 @@ import { loadCloudAtStart, type Origin } from "./settle";
 
 /* For tests: what a launch of the app does between the sign-in and the first screen. */
 
-const state = { away, cloudSave, gate, saveState, serverClock, session };
+const state = { away, owed, cloudSave, gate, saveState, serverClock, session };
 const atLaunch = structuredClone(state);
 
 /** A device of its own for each test, with nothing in the console of what the cloud's failures say. */

@@ -8,7 +8,7 @@ import { enterTab, render } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
-import { forgetOwedActivity, grantedEnd } from "../offline/away";
+import { forgetOwedActivity, grantedEnd } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";

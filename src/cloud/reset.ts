@@ -4,7 +4,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
-import { forgetTimeAway } from "../offline/away";
+import { forgetTimeAway } from "../offline/owed";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { _markCloudLoaded, gate } from "./gate";

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveGame } from "../core/save";
-import { away, keepOwedActivity, noteHidden, noteReturn, oweTime } from "../offline/away";
+import { noteHidden, noteReturn } from "../offline/away";
+import { keepOwedActivity, owed, oweTime } from "../offline/owed";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
@@ -172,7 +173,7 @@ it.each<[string, () => void, settles: boolean]>([
   const saved = saveToCloudSilent();
   meanwhile();
   expect(await saved).toBe(true);
-  expect([away._offlineAnchorPending, (await anchor()) !== first]).toEqual([!settles, settles]);
+  expect([owed._offlineAnchorPending, (await anchor()) !== first]).toEqual([!settles, settles]);
 });
 
 it("lets the player save by hand every two minutes", () => {

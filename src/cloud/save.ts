@@ -7,7 +7,8 @@ import { storeText } from "../core/storage";
 import { tN } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
-import { awaitsGrant, away, forgetOwedTime, grantedEnd, returning, stampAnchor } from "../offline/away";
+import { returning, watchLeaves } from "../offline/away";
+import { awaitsGrant, forgetOwedTime, grantedEnd, owed, stampAnchor } from "../offline/owed";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteVersion } from "./gate";
@@ -44,7 +45,7 @@ async function write(uid: string): Promise<boolean> {
 
 /** Notes in the cloud that the player is here. */
 function notePresence(uid: string, kind: "silent" | "manual"): void {
-  if (!away._offlineAnchorPending && platform.visible())
+  if (!owed._offlineAnchorPending && platform.visible())
     stampAnchor(uid).catch((error) => console.warn(`anchor write failed (${kind} save):`, messageOf(error)));
 }
 
@@ -72,15 +73,16 @@ export async function saveToCloudSilent(): Promise<boolean> {
     return false;
   }
   if (_cloudWriteUnsafe()) return false;
-  const epoch = away._leaveEpoch;
+  const hasLeft = watchLeaves();
   const paidUntil = grantedEnd();
   try {
     const sameAccount = await write(uid);
     console.log("Cloud auto-save successful (silent)");
     if (sameAccount) {
-      const stillHere = epoch === away._leaveEpoch;
-      if (stillHere && platform.visible() && paidUntil === grantedEnd()) settleKeptAnchor();
-      if (stillHere) notePresence(uid, "silent");
+      if (!hasLeft()) {
+        if (platform.visible() && paidUntil === grantedEnd()) settleKeptAnchor();
+        notePresence(uid, "silent");
+      }
       noteLanded();
     }
     return true;
@@ -98,7 +100,7 @@ export function saveQuietly(): void {
 
 /** Time away was granted but its save not confirmed: one that was sent since the grant has just landed. */
 function settleKeptAnchor(): void {
-  if (!away._offlineAnchorPending || awaitsGrant() || returning()) return;
+  if (!owed._offlineAnchorPending || awaitsGrant() || returning()) return;
   console.log("[Save] confirmed write settled the kept anchor receipt");
   forgetOwedTime();
 }

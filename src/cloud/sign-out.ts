@@ -4,7 +4,7 @@ import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { cancel } from "../core/timers";
 import { notify } from "../core/toasts";
-import { _stampLeaveEstimate, away, forgetTimeAway, stampAnchor } from "../offline/away";
+import { _stampLeaveEstimate, forgetTimeAway, owed, stampAnchor } from "../offline/owed";
 import { platform } from "../platform/platform";
 import { gate } from "./gate";
 import { _netTimeout, messageOf } from "./net";
@@ -20,7 +20,7 @@ const LAST_ANCHOR_MS = 4000;
 export async function confirmSignOut(): Promise<boolean> {
   const uid = session.currentUser?.uid;
   await saveOnceMore();
-  if (uid && !away._offlineAnchorPending && !gate._freshGuardPending)
+  if (uid && !owed._offlineAnchorPending && !gate._freshGuardPending)
     await _netTimeout(stampAnchor(uid), LAST_ANCHOR_MS, "leave anchor").catch((error) =>
       console.warn("Leave anchor at sign-out failed:", messageOf(error)),
     );

@@ -2,7 +2,7 @@ import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY, saveState } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { after, cancel } from "../core/timers";
-import { oweTime } from "../offline/away";
+import { oweTime } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";

@@ -8,7 +8,7 @@ import { getLevel } from "../core/levels";
 import { openSkillSession } from "../core/tally";
 import { dropAction } from "../skilling/action";
 import { runningAction, taskOf } from "../skilling/tasks";
-import { activityNow, away, type OwedActivity } from "./away";
+import { activityNow, type OwedActivity, owed } from "./owed";
 
 /* Time away is granted against one activity: what runs, or else what the player did last. */
 
@@ -70,11 +70,11 @@ export function _offlineActionAllowed(la: LastAction | null): boolean {
 // ---- the player may do something else by now
 
 /** What is kept when a start fails names no running activity: the simulation then takes it up from `lastActivity`. */
-function resumable(owed: OwedActivity): OwedActivity {
-  const { fightTarget, lastAction, zone } = owed;
-  if (owed.running || !(fightTarget || lastAction)) return { ...owed };
+function resumable(kept: OwedActivity): OwedActivity {
+  const { fightTarget, lastAction, zone } = kept;
+  if (kept.running || !(fightTarget || lastAction)) return { ...kept };
   return {
-    ...owed,
+    ...kept,
     lastActivity: fightTarget
       ? { kind: "combat", fightTarget, zone }
       : lastAction && { kind: "skill", action: lastAction },
@@ -89,10 +89,10 @@ const sameActivity = (a: OwedActivity, b: OwedActivity): boolean =>
 
 /** Lets the work see the activity of the leave with its sessions, and puts the present one back. */
 export function withOwedActivity<T>(work: () => T): T {
-  const owed = away._owedActSnap;
+  const { _owedActSnap: kept } = owed;
   const live = activityNow();
-  if (!owed || sameActivity(owed, live)) return work();
-  const then = resumable(owed);
+  if (!kept || sameActivity(kept, live)) return work();
+  const then = resumable(kept);
   // A session that the present activity goes on with is the same one. Of any other the next try needs it as it is now.
   if (then.skillSession !== live.skillSession) then.skillSession = structuredClone(then.skillSession);
   if (then.sessionLoot !== live.sessionLoot) then.sessionLoot = structuredClone(then.sessionLoot);

@@ -7,15 +7,24 @@ import { saveGame } from "../core/save";
 import { _safeTimeout, after } from "../core/timers";
 import { platform } from "../platform/platform";
 import { withOwedActivity } from "./activity";
-import { anchorPath, forgetOwedActivity, forgetOwedTime, keepOwedActivity, notePaid, oweTime } from "./away";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { GLIMPSE_MS, hideOverlay, overlayShownAt } from "./overlay";
+import {
+  anchorPath,
+  awayBetween,
+  forgetOwedActivity,
+  forgetOwedTime,
+  keepOwedActivity,
+  notePaid,
+  noteSilentEnd,
+  owedSince,
+  oweTime,
+} from "./owed";
 import type { OfflineResults } from "./results";
 import { retryReturn, tellOfflineSafe, tries } from "./return";
 import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
-import { awayBetween, noteSilentEnd, owedSince } from "./span";
 import { stampReturn } from "./stamp";
 
 const READ_MS = 10_000;

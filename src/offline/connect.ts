@@ -9,6 +9,7 @@ import { away, returning } from "./away";
 import { reportDeath, reportWindow } from "./deliver";
 import { awayEvents } from "./events";
 import { _foodNotifOnLeave, _foodNotifOnReturn, planAhead } from "./notifications";
+import { owed } from "./owed";
 import { newOfflineResults } from "./results";
 import { retryReturn } from "./return";
 
@@ -25,14 +26,14 @@ export function connect(): void {
 
   Object.assign(grants, {
     returning,
-    reporting: () => away._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportWindow.isOpen(),
+    reporting: () => owed._offlineAnchorPending || storedText(PENDING_REPORT_KEY) !== null || reportWindow.isOpen(),
   } satisfies typeof grants);
   Object.assign(hollowGuard, {
     // Without an account no grant follows a leave.
-    timeIsOwed: () => (session.isSignedIn && away._sawRealLeave) || away._offlineAnchorPending || returning(),
+    timeIsOwed: () => (session.isSignedIn && away.leftAt !== null) || owed._offlineAnchorPending || returning(),
     // Once it has begun, a grant that fails tries again by itself.
     grantTime: () => {
-      if (!away._offlineAnchorPending) retryReturn();
+      if (!owed._offlineAnchorPending) retryReturn();
     },
   } satisfies typeof hollowGuard);
 }

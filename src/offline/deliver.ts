@@ -5,12 +5,11 @@ import type { DeathReport } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
-import { owedLeave } from "./away";
 import { awayEvents } from "./events";
 import { hideOverlay } from "./overlay";
+import { awayBetween, owedLeave } from "./owed";
 import { readReport } from "./report-reader";
 import { newOfflineResults, type OfflineResults } from "./results";
-import { awayBetween } from "./span";
 
 /* A report that can't be shown yet waits on the device, so that not even a crash loses it. */
 

@@ -3,7 +3,8 @@ import { fight } from "../core/fight";
 import { hasGame } from "../core/game";
 import { screen } from "../core/screen";
 import { platform } from "../platform/platform";
-import { noteLeave, noteLeft, noteLeftAgain, notePlayed, owedLeave } from "./away";
+import { noteAway } from "./away";
+import { noteLeave, notePlayed } from "./owed";
 
 /** The page lives once a second; after a longer gap it was frozen. */
 export const FROZEN_MS = 3000;
@@ -29,10 +30,8 @@ export function beat(): number {
   // Somebody may have turned the one clock back, and the other may have slept with the device.
   const gap = Math.max(last.device - before.device, last.monotonic - before.monotonic);
   if (gap > FROZEN_MS) {
-    noteLeave(true);
-    if (!hasGame()) return gap;
-    if (owedLeave()) noteLeftAgain(before.latest);
-    else if (before.server) noteLeft(before.server);
+    noteAway(before.device);
+    if (hasGame()) noteLeave(before.server, before.latest);
   } else if (platform.visible() && !(screen.fightsRest && fight.currentFight)) notePlayed(gap);
   return gap;
 }

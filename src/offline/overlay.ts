@@ -2,8 +2,8 @@ import { monotonicNow } from "../core/clock";
 import { screen } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { platform } from "../platform/platform";
-import { awaitsGrant } from "./away";
 import { awayEvents } from "./events";
+import { awaitsGrant } from "./owed";
 
 /* The layer that keeps the player off a record that is about to change. */
 

@@ -5,9 +5,10 @@ import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { platform } from "../platform/platform";
-import { _stampLeaveEstimate, awaitsGrant, away, noteHidden, noteLeave, noteShown, stampAnchor } from "./away";
+import { away, noteBack, noteHidden } from "./away";
 import { beat, FROZEN_MS } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
+import { _stampLeaveEstimate, awaitsGrant, owed, stampAnchor } from "./owed";
 import { _processForegroundReturn, retryReturn, tellOfflineSafe } from "./return";
 
 /* What the game does when the player leaves and comes back. */
@@ -20,9 +21,8 @@ export type Leave = "hidden" | "unloaded" | "asleep";
 /** The player has left: what runs is saved, and the server notes the time. */
 export function leave(how: Leave): void {
   if (!hasGame()) return;
-  const first = !away._sawRealLeave;
+  const first = away.leftAt === null;
   if (how !== "hidden") noteHidden();
-  if (how !== "unloaded") noteLeave(true);
   if (how !== "unloaded" || first) _stampLeaveEstimate();
   events.leaving.emit();
   if (how === "hidden") writeAnchor();
@@ -34,7 +34,7 @@ export function leave(how: Leave): void {
 /** An anchor that is owed stays where it is, and so does one of a game that isn't loaded yet or about to go. */
 function writeAnchor(): void {
   const uid = session.currentUser?.uid;
-  if (!uid || away._offlineAnchorPending) return;
+  if (!uid || owed._offlineAnchorPending) return;
   if (gate._freshGuardPending || session.accountDeleting) return;
   const sent = deviceNow();
   stampAnchor(uid).then(
@@ -48,7 +48,7 @@ function coverAfter(gone: number): void {
 }
 
 export function comeBack(): void {
-  if (platform.visible()) coverAfter(noteShown());
+  if (platform.visible()) coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
   events.cameBack.emit();
   void _processForegroundReturn();
 }
@@ -61,7 +61,7 @@ export const countLeaves = (): void =>
 
 /** The game runs: from here on it answers when the player leaves and comes back. */
 export function beginPresence(): void {
-  noteLeave(false);
+  noteBack();
   platform.network.onChange(noteNetwork);
   platform.onVisibility(() => (platform.visible() ? comeBack() : leave("hidden")));
   platform.onUnload(() => leave("unloaded"));
@@ -83,7 +83,7 @@ export function liveOn(): void {
 /** The device has a network again, or none any more. */
 function noteNetwork(online: boolean): void {
   if (!online) {
-    if (!away._offlineAnchorPending || away.returnStage === "granting" || overlayShownAt() === null) return;
+    if (!owed._offlineAnchorPending || away.returnStage === "granting" || overlayShownAt() === null) return;
     hideOverlay();
     tellOfflineSafe();
     return;

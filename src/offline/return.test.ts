@@ -13,15 +13,15 @@ import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
-import { away, noteHidden, noteLeft, notePlayed } from "./away";
+import { noteHidden } from "./away";
 import { _grantColdStartAway } from "./cold-start";
 import { connect } from "./connect";
 import { awayEvents } from "./events";
 import { simulators } from "./grant";
 import { beat } from "./heartbeat";
+import { awayBetween, noteLeave, notePlayed, noteSilentEnd, owed } from "./owed";
 import { beginPresence, comeBack, leave } from "./presence";
 import { newAwayOutcome, type OfflineResults } from "./results";
-import { awayBetween, noteSilentEnd } from "./span";
 import { _applyWakeLock } from "./wake-lock";
 
 let device: FakeDevice;
@@ -88,7 +88,7 @@ test("a start and a sign-in that ask at the same time pay an absence once", asyn
 
 test("play while time was owed doesn't shorten an absence after a grant on another device", () => {
   const left = now();
-  noteLeft(left);
+  noteLeave(left);
   notePlayed(HOUR_MS);
   expect(awayBetween(left, left + 3 * HOUR_MS)).toBe(2 * HOUR_MS);
   game.lastGrantedEnd = left + 3 * HOUR_MS;
@@ -107,7 +107,7 @@ test("a cloud that can't be asked is asked again after 1, 6, 12, 20, 60 and 60 s
   const first = tries.filter((_, i) => i % 2 === 0);
   const waits = first.slice(1, 7).map((at, i) => Math.round((at - (first[i] ?? 0)) / 1000));
   expect(waits).toEqual([1, 6, 12, 20, 60, 60]);
-  expect(away._offlineAnchorPending).toBe(true);
+  expect(owed._offlineAnchorPending).toBe(true);
 });
 
 test("time away belongs to what the player was doing, whatever runs by now", async () => {
@@ -164,7 +164,7 @@ test("a start pays owed time to what was done before it, and what was begun sinc
     game.lastActivity = game.lastAction && { kind: "skill", action: game.lastAction };
   };
   begin("woodcutting", "Tree");
-  noteLeft(now());
+  noteLeave(now());
   await anchorAt(now());
   stopActivity();
   device.pass(10 * 60_000);
@@ -255,7 +255,7 @@ test("a simulation that breaks off leaves nothing behind, and the time stays owe
   });
   await goAway(60_000);
   await passSlowly(device, 3000, 50);
-  expect([game.gold, away._offlineAnchorPending]).toEqual([_freshDefaults().gold, true]);
+  expect([game.gold, owed._offlineAnchorPending]).toEqual([_freshDefaults().gold, true]);
   breaks = false;
   await goAway(10_000);
   await passSlowly(device, 3000, 50);

@@ -10,24 +10,24 @@ import { tN } from "../core/text";
 import { _safeTimeout, after } from "../core/timers";
 import { notify, removeExpiredToasts } from "../core/toasts";
 import { platform } from "../platform/platform";
-import {
-  anchorPath,
-  away,
-  forgetOwedActivity,
-  forgetOwedTime,
-  keepOwedActivity,
-  noteLeave,
-  notePaid,
-  noteReturn,
-  owedLeave,
-  oweTime,
-  returning,
-} from "./away";
+import { away, noteBack, noteReturn, returning, watchLeaves } from "./away";
 import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay } from "./overlay";
+import {
+  anchorPath,
+  awayBetween,
+  forgetOwedActivity,
+  forgetOwedTime,
+  isPaid,
+  keepOwedActivity,
+  notePaid,
+  owed,
+  owedLeave,
+  owedSince,
+  oweTime,
+} from "./owed";
 import { _runBgProcessingWithOverlay } from "./runner";
 import { _clearBgAnchorIfMatches } from "./settle";
-import { awayBetween, isPaid, owedSince } from "./span";
 import { stampReturn } from "./stamp";
 
 /** The events of one return come together. */
@@ -64,7 +64,7 @@ function endReturn(): void {
 
 /** Tries again if time is still owed and nobody is at it. */
 export function retryReturn(): void {
-  if ((away._offlineAnchorPending || owedLeave()) && platform.visible() && !returning())
+  if ((owed._offlineAnchorPending || owedLeave()) && platform.visible() && !returning())
     void _processForegroundReturn("retry");
 }
 
@@ -74,23 +74,23 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
   const uid = session.currentUser?.uid;
   // Until the account's own game is known, another one's may run here: that one earns nothing by it.
   if (!uid || ownership(uid) === "foreign") return;
-  const mayHaveLeft = away._sawRealLeave || away._offlineAnchorPending || owedLeave() > 0;
+  const mayHaveLeft = away.leftAt !== null || owed._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
   if (!platform.network.online() && !session.connected) {
     if (!ready || returning()) return;
-    if (!away._offlineAnchorPending) tellOfflineSafe();
+    if (!owed._offlineAnchorPending) tellOfflineSafe();
     oweTime();
     keepOwedActivity("now");
     return;
   }
   // The one under way sees that the player has left again, and begins anew.
   if (!ready || returning() || (how === "fresh" && isSameReturn())) return;
-  noteLeave(false);
+  noteBack();
   lastReturnAt = deviceNow();
   if (how === "fresh") tries._fgReadRetries = 0;
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
-  const epoch = away._leaveEpoch;
+  const hasLeft = watchLeaves();
   let anchor: number;
   try {
     anchor = await _readBgAnchor(uid);
@@ -119,7 +119,7 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     const back = await stampReturn(uid, _netTimeout, STAMP_MS);
     tries._fgReadRetries = 0;
     // Where the clock was turned back meanwhile, only the leave tells that an answer has slept.
-    if (platform.visible() && away._leaveEpoch === epoch) grantSpan(uid, anchor, awayBetween(since, back), back);
+    if (platform.visible() && !hasLeft()) grantSpan(uid, anchor, awayBetween(since, back), back);
     else deferGrant();
   } catch (error) {
     console.error("[ForegroundReturn] cloud call failed, anchor preserved:", error);
@@ -170,7 +170,7 @@ function failReturn(): void {
     tellOfflineSafe();
   }
   noteReturn(null);
-  if (!away._offlineAnchorPending) return;
+  if (!owed._offlineAnchorPending) return;
   tries._fgReadRetries++;
   _safeTimeout(retryReturn, RETRY_MS[Math.min(failures, RETRY_MS.length - 1)] ?? 0);
 }

@@ -7,13 +7,14 @@ import { screen } from "../core/screen";
 import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
 import { withOwedActivity } from "./activity";
-import { away, forgetOwedActivity, forgetOwedTime, notePaid, noteReturn, oweTime } from "./away";
+import { noteReturn, watchLeaves } from "./away";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
 import { coverPage, GLIMPSE_MS, guardOverlay, hideOverlay, overlayShownAt } from "./overlay";
+import { forgetOwedActivity, forgetOwedTime, notePaid, oweTime } from "./owed";
 import { newOfflineResults, type OfflineResults } from "./results";
 import { _persistThenClearAnchor } from "./settle";
 
@@ -27,9 +28,9 @@ const ABANDON_MS = 30_000;
  * leaves again meanwhile is owed more than that by now: `again` begins anew.
  */
 export function _runBgProcessingWithOverlay(anchor: number, timeAway: number, end: number, again: () => void): void {
-  const epoch = away._leaveEpoch;
+  const left = watchLeaves();
   const uid = session.currentUser?.uid;
-  const hasLeft = (): boolean => away._leaveEpoch !== epoch || session.currentUser?.uid !== uid;
+  const hasLeft = (): boolean => left() || session.currentUser?.uid !== uid;
   if (timeAway > COVERED_FROM_MS) coverPage(ABANDON_MS);
   const reportFrom = (overlayShownAt() ?? monotonicNow()) + GLIMPSE_MS;
   noteReturn("granting");

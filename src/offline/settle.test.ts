@@ -3,7 +3,8 @@ import { launch, quietDevice } from "../cloud/fake-launch";
 import { session, setAccount } from "../cloud/session";
 import { game } from "../core/game";
 import { type FakeDevice, passSlowly } from "../platform/fake";
-import { anchorPath, away, forgetOwedActivity, noteHidden, noteReturn, oweTime } from "./away";
+import { noteHidden, noteReturn } from "./away";
+import { anchorPath, forgetOwedActivity, owed, oweTime } from "./owed";
 import { _persistThenClearAnchor } from "./settle";
 
 const PAID = 5;
@@ -38,7 +39,7 @@ const refuse = (): never => {
 };
 const signOut = (): void => setAccount(null);
 
-test.each<[string, () => unknown, anchor: unknown, owed: boolean]>([
+test.each<[string, () => unknown, anchor: unknown, pending: boolean]>([
   ["stays goes on from now", () => {}, "now", false],
   ["leaves during the save leaves it", () => during("set", noteHidden), PAID, true],
   ["signs out during the save leaves it", () => during("set", signOut), PAID, true],
@@ -49,11 +50,11 @@ test.each<[string, () => unknown, anchor: unknown, owed: boolean]>([
   ["owes time again by then has none", () => during("transact", oweTime, "after"), null, true],
   ["signs out once it is removed has none", () => during("transact", signOut, "after"), null, false],
   ["isn't looking has none", () => Object.assign(device, { shown: false }), null, false],
-])("of a paid leave, who %s", async (_, arrange, anchor, owed) => {
+])("of a paid leave, who %s", async (_, arrange, anchor, pending) => {
   await arrange();
   await _persistThenClearAnchor(uid, PAID, "test");
   vi.restoreAllMocks();
   const left = await device.cloud.read(anchorPath(uid));
   const now = device.clock.deviceNow();
-  expect([Number(left) >= now ? "now" : left, away._offlineAnchorPending]).toEqual([anchor, owed]);
+  expect([Number(left) >= now ? "now" : left, owed._offlineAnchorPending]).toEqual([anchor, pending]);
 });

@@ -5,11 +5,10 @@ import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { fallBackToDeviceClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
 import { after, every } from "../core/timers";
-import { oweTime } from "../offline/away";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
+import { noteSilentEnd, oweTime } from "../offline/owed";
 import { beginPresence, countLeaves } from "../offline/presence";
-import { noteSilentEnd } from "../offline/span";
 import { checkQuestRefresh } from "../quests/refresh";
 import { goOn, mendSkillSession } from "./resume";
 
