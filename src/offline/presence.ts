@@ -21,13 +21,14 @@ export type Leave = "hidden" | "unloaded" | "asleep";
 /** The player has left: what runs is saved, and the server notes the time. */
 export function leave(how: Leave): void {
   if (!hasGame()) return;
-  const first = away.leftAt === null;
+  // Mostly a page was hidden before it is unloaded, and the anchor of that leave must stay.
+  const isKnown = how === "unloaded" && away.leftAt !== null;
   if (how !== "hidden") noteHidden();
-  if (how !== "unloaded" || first) _stampLeaveEstimate();
+  _stampLeaveEstimate();
   events.leaving.emit();
   if (how === "hidden") writeAnchor();
   flushPendingActionSave();
-  if (platform.network.online() && (how === "asleep" || (how === "unloaded" && first))) writeAnchor();
+  if (how !== "hidden" && !isKnown && platform.network.online()) writeAnchor();
   events.left.emit();
 }
 
