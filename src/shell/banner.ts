@@ -1,5 +1,6 @@
 import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fleeFight } from "../combat/fight-loop";
+import { _noFoodText, isStarving } from "../combat/food";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { monotonicNow } from "../core/clock";
 import { fight } from "../core/fight";
@@ -21,7 +22,7 @@ interface Banner {
   picture: Markup;
   name: Hole;
   nameColour?: string;
-  detail: string;
+  detail: Hole;
   /** 0 to 100. */
   percent: number;
   colour: string;
@@ -58,6 +59,9 @@ function skillBossBanner(): Banner | null {
   };
 }
 
+/** Who looks elsewhere must learn that hit points only go down from here. */
+const fightDetail = (detail: string): Hole => (isStarving() ? html`<b class="missing">⚠ ${_noFoodText()}</b>` : detail);
+
 function fightBanner(): Banner | null {
   const foe = fight.currentFight;
   if (!foe || screen.currentTab === "combat") return null;
@@ -68,7 +72,7 @@ function fightBanner(): Banner | null {
       picture: bossPicture(WORLD_BOSS.img),
       name: tMon(foe.name),
       nameColour: WORLD_BOSS.color,
-      detail: tMisc("Attempt"),
+      detail: fightDetail(tMisc("Attempt")),
       percent: ticksLeft(attempt._wbTicksLeft, WORLD_BOSS.attemptTicks),
       colour: WORLD_BOSS.color,
       end: endButton(tMisc("End"), tap(wbConfirmEndAttempt)),
@@ -79,7 +83,7 @@ function fightBanner(): Banner | null {
   return {
     picture: monsterIcon(foe, 20),
     name: html`${foe.boss && icon("crown", 14)} ${tMon(foe.name)}`,
-    detail: `${tMisc("Lvl")} ${foe.level}`,
+    detail: fightDetail(`${tMisc("Lvl")} ${foe.level}`),
     percent: Math.max(0, (foe.currentHp / foe.hp) * 100),
     colour: "var(--red)",
     end: endButton(tPlace("Flee"), tap(fleeFight)),
