@@ -11,6 +11,7 @@ import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, tMisc, tMon, tPlace } from "../core/text";
 import { afterPaint } from "../core/timers";
+import { placeToasts } from "../core/toast-place";
 import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
 import { workName } from "../skilling/names";
@@ -112,7 +113,10 @@ function actionBanner(): Banner | null {
 export function updateStatusBanner(): void {
   endOtherGlide();
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
-  show(document.getElementById("status-banner-container"), banner ? draw(banner) : NOTHING);
+  const place = document.getElementById("status-banner-container");
+  const before = place?.childElementCount;
+  show(place, banner ? draw(banner) : NOTHING);
+  if (place?.childElementCount !== before) placeToasts();
 }
 
 /** Where the bar of what runs was at the last tick, and how it glides on from there, in percent and milliseconds. */
