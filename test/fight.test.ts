@@ -70,7 +70,11 @@ test("who falls at Ashlyn's hand sees the blows and learns of the end, though th
   await tapText(page, "Fight Ashlyn (2m)");
   await page.locator(".boss-card .damage-num").first().waitFor();
   await until(page, ({ fightTarget }) => fightTarget === "chicken");
-  await page.clock.runFor(60_000);
-  await page.getByText("Ashlyn overwhelmed you. Your damage still counts.").waitFor();
+  const end = page.getByText("Ashlyn overwhelmed you. Your damage still counts.");
+  await page.clock.runFor(20_000);
+  await end.waitFor();
+  // Nobody touches the screen, but somebody may watch it.
+  await page.clock.runFor(20_000);
+  await end.waitFor({ state: "detached" });
   await leave(player);
 });

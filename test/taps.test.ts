@@ -128,7 +128,7 @@ test("who begins work keeps the row under the finger, and notices leave the way 
   await leave(player);
 });
 
-test("a tap on a notice reaches what lies under it", async () => {
+test("a tap on a notice only takes it away", async () => {
   const player = await play(() => {});
   const { page } = player;
   await agreeToTerms(page);
@@ -136,13 +136,17 @@ test("a tap on a notice reaches what lies under it", async () => {
   await page.locator('[data-tut="equip-melee"]').tap();
   const notice = page.locator(".notification");
   const { x, y, width, height } = (await notice.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const under = await page.evaluate(
-    ([left, top]) => document.elementFromPoint(left ?? 0, top ?? 0)?.closest("#items-tab")?.id,
+  const lies = await page.evaluate(
+    ([left, top]) =>
+      document.elementsFromPoint(left ?? 0, top ?? 0).some((element) => element.matches("main [data-tap]")),
     [x + width / 2, y + height / 2],
   );
-  expect(under).toBe("items-tab");
+  expect(lies).toBe(true);
+  const before = await page.locator("#main").innerText();
   await page.touchscreen.tap(x + width / 2, y + height / 2);
   await expect.poll(() => notice.count()).toBe(0);
+  expect(await page.locator("#modal-container").innerText()).toBe("");
+  expect(await page.locator("#main").innerText()).toBe(before);
   await leave(player);
 });
 

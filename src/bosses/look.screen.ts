@@ -81,10 +81,11 @@ export const pictures = (names: readonly string[]): Markup => html`<div class="b
 export const pictureGroup = (label: string, names: readonly string[]): Markup =>
   html`${wbSepLabel(label)}${pictures(names)}`;
 
-export const bestAttempt = (dmg: number, chest: string, colour: string): Markup =>
+/** The chest that the damage gave a chance for: whether it was won, the spoils tell. */
+export const bestAttempt = (dmg: number, chest: string, chance: number, colour: string): Markup =>
   bossFact(
     tMisc("Best attempt this week:"),
-    html`${boldIn(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)}</small>`}`,
+    html`${boldIn(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)} · ${asPercent(chance)}%</small>`}`,
     html`data-keep-clear`,
   );
 

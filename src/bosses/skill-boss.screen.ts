@@ -114,12 +114,13 @@ function renderSkillBossTab(): Markup {
   const fresh = record.week === week ? record : null;
   const left = fresh ? attemptsLeft(skillHunt, fresh) : attemptsPerWeek;
   const best = fresh?.bestDmg ?? 0;
+  const reached = swbChestFor(boss, best);
   const next = skillBossFor(week + 1);
   const chest = SKILL_BOSS_CHESTS[boss.id][1] ?? "";
   return html`
     ${bossCard(
       boss,
-      attempt._swbActive ? liveAttempt(now(boss)) : bestAttempt(best, swbChestFor(boss, best).name, color),
+      attempt._swbActive ? liveAttempt(now(boss)) : bestAttempt(best, reached.name, reached.chance, color),
       toolLine(boss),
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
       bossFact(tMisc("Next week"), boldIn(next.color, tMon(next.name))),

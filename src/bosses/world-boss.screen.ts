@@ -125,7 +125,7 @@ function renderWorldBossTab(): Markup {
     ${bossCard(
       WORLD_BOSS,
       hitRange(),
-      bestAttempt(best, wbChestFor(best).name, color),
+      bestAttempt(best, wbChestFor(best).name, wbCacheChance(best), color),
       html`<p>${tPlace("One of the ancients who shaped the realm.")}</p>`,
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
     )}

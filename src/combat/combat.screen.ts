@@ -27,7 +27,7 @@ import {
   _noFoodText,
   eatSoon,
   type Food,
-  getBestFood,
+  isStarving,
   toggleAutoEat,
   updateAutoEatThreshold,
 } from "./food";
@@ -142,7 +142,7 @@ const loadout = (): Markup => html`
   </div>`;
 
 /** Who starves must see it beside the monster: the food stands far below. */
-const starving = (): Markup | false => fight.now?.starves === true && game.autoEat && !getBestFood() && noFood();
+const starving = (): Markup | false => isStarving() && noFood();
 
 const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving()}`;
 

@@ -51,6 +51,9 @@ export function getBestFood(): Food | undefined {
   return best === undefined ? undefined : { name: best, qty: countOf(best), heal: healOf(best) };
 }
 
+/** Whether a fight has made the player hungry, and there is nothing to eat. */
+export const isStarving = (): boolean => fight.now?.starves === true && game.autoEat && !getBestFood();
+
 export const _noFoodText = (): string =>
   game.keptFoods.some((name) => countOf(name) > 0)
     ? tMisc("Only kept food left. Auto-eat skips it")

@@ -1,5 +1,6 @@
 import "../skilling/sessions.css";
 import "./session.css";
+import { HOUR_MS } from "../core/clock";
 import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { msToNextLevel } from "../core/levels";
@@ -11,11 +12,13 @@ import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
 import { tHud, tMisc } from "../core/text";
 import { groupLoot, LOOT_GROUPS, type LootGroup } from "../items/loot";
-import { figure, figures } from "../parts/figures";
+import { fact, figure, figures } from "../parts/figures";
 import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection } from "../parts/loot-groups";
 import { foundChips, groupTitle } from "../parts/loot-kinds";
 import { _questEtaRows } from "../quests/estimates.screen";
 import { levelRows } from "../skilling/goals.screen";
+import { _autoEatFoods } from "./food";
+import { foodMs } from "./food-time";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
@@ -44,6 +47,14 @@ const numbers = (session: SessionLoot, rates: FightRates): Markup =>
   figures(
     Object.entries(FIGURES).map(([key, { label, look, text }]) => figure(tHud(label), text(session, rates), look, key)),
   );
+
+/** How much food there is, and how long it lasts: who goes away for longer dies. */
+function foodRow(): Markup | false {
+  const ms = foodMs();
+  if (ms === null) return false;
+  const meals = _autoEatFoods().reduce((sum, { qty }) => sum + qty, 0);
+  return fact(tMisc("Food"), `${fmtCount(meals)}x · ${fmtTime(ms)}`, ms < HOUR_MS ? "missing" : "text-gold");
+}
 
 export function showFoodEaten(): void {
   const place = document.querySelector('.fight-session [data-figure="food"]');
@@ -112,6 +123,7 @@ export function renderSessionStats(): Markup {
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
       ${numbers(session, rates)}
+      ${foodRow()}
       ${levelRows(skill, rates.xp, msToNextLevel(game.skills[skill], rates.xp))}
       ${_questEtaRows()}
       <div id="session-loot-scroll">

@@ -7,7 +7,7 @@
 const SERIES_MS = 300;
 const SERIES_PX = 24;
 
-const CONTROLS = "[data-hold], [data-tap], input, select, textarea, a";
+const CONTROLS = "[data-hold], [data-tap], input, select, textarea, a, .notification";
 
 /** What a control does, however often the page has drawn it anew; the element itself where the markup doesn't tell. */
 function controlAt(target: EventTarget | null): string | Element | null {

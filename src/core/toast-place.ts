@@ -3,10 +3,10 @@ import { byId } from "./show";
 /*
  * Notices come in below the header, where also the titles, back buttons and tabs of pages are, the scene of a skill, the
  * monster of a fight, and what the tutorial points at. None of these may be hidden, so the notices move down past tabs,
- * scenes and whatever is marked.
+ * scenes and whatever is marked, and past the button that was tapped last: it may be tapped again at once.
  */
 
-const CLEAR = "[data-keep-clear], .tabs, .scene";
+const CLEAR = "[data-keep-clear], .tabs, .scene, #main button:focus";
 const ROOM_PX = 6;
 /** Where the lower part of the screen begins; a notice that far from its place would look lost. */
 const LOWEST_SHARE = 0.7;

@@ -5,7 +5,7 @@ import { getRarityByTier } from "./rarity";
 import { type Lack, remedyButton } from "./remedy";
 import { byId, show } from "./show";
 import { FIRST_SHIMMERING_TIER } from "./tier-look";
-import { after, cancel } from "./timers";
+import { _safeTimeout, after, cancel } from "./timers";
 import { placeToasts } from "./toast-place";
 import type { Tier } from "./types";
 
@@ -107,12 +107,19 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
   record.initialCount ??= totalOf(updateKey.replace("buy_", "").replace("upgrade_", ""));
 }
 
-/** Tells what has ended by itself. Nobody may be looking just then, so the notice waits for the next touch. */
+/** So long a notice that nobody has touched the screen for stays in sight. */
+const UNTOUCHED_MS = 30_000;
+
+/** Tells what has ended by itself. Nobody may be looking just then, so the notice waits for the next touch, or a while. */
 export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning", lack?: Lack): void {
   const stack = container();
   if (!stack) return;
   const toast = showToast(stack, text, kind, lack);
-  document.addEventListener("pointerdown", () => leaveOnceSeen(toast), { once: true, capture: true });
+  const leave = (): void => {
+    if (!toast.dataset.expiresAt) leaveOnceSeen(toast);
+  };
+  document.addEventListener("pointerdown", leave, { once: true, capture: true });
+  _safeTimeout(leave, UNTOUCHED_MS);
 }
 
 /** A window that must be read first lies over the notices, which wait until it is closed. */
@@ -146,18 +153,15 @@ function leaveAfter(toast: HTMLElement, life: number, key?: string): number {
   });
 }
 
-/** A tap on a notice takes it away, and yet reaches what lies under it: that is what the player may have meant. */
+/** A tap on a notice takes it away, and does nothing to what lies under it. */
 export function listenForToastTaps(page: Document): void {
   page.addEventListener(
     "click",
-    ({ clientX: x, clientY: y }) => {
-      for (const toast of container()?.children ?? []) {
-        const { left, right, top, bottom } = toast.getBoundingClientRect();
-        if (x < left || x > right || y < top || y > bottom) continue;
-        for (const [key, live] of Object.entries(toasts.activeNotifications))
-          if (live.id === toast.id) delete toasts.activeNotifications[key];
-        toast.remove();
-      }
+    ({ target }) => {
+      const toast = target instanceof Element && target.closest(".notification");
+      if (!toast) return;
+      for (const key of Object.keys(toasts.activeNotifications)) forget(key, toast.id);
+      toast.remove();
     },
     { capture: true, passive: true },
   );

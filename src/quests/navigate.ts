@@ -1,14 +1,15 @@
 import { GATHERING } from "../content/gathering";
-import { MAKERS } from "../content/making";
+import { isMaking, MAKERS, RECIPES } from "../content/making";
 import { MONSTERS, type Monster } from "../content/monsters";
 import type { Objective, QuestDef } from "../content/quests";
+import { THIEVING } from "../content/thieving";
 import { ZONES } from "../content/zones";
 import { fmtG } from "../core/format";
 import { game } from "../core/game";
 import { enterTab, render, screen } from "../core/screen";
 import { tN, tPlace } from "../core/text";
 import { notify } from "../core/toasts";
-import { GATHERING_SKILLS, type SkillId, type ZoneId } from "../core/types";
+import { GATHERING_SKILLS, isGathering, type SkillId, type ZoneId } from "../core/types";
 import { getQuestProgress } from "../world/quest-lookup";
 
 /** Where a quest can be worked on. */
@@ -69,6 +70,18 @@ export function getQuestNavTarget(q: QuestDef): NavTarget | null {
     if (target) return target;
   }
   return null;
+}
+
+/** The level at which a skill yields what is wanted of it: an item, or a target to steal from. */
+export function levelFor(skill: SkillId, wanted: string): number {
+  const rows: readonly { level?: number; item?: string; output?: string; name: string }[] = isGathering(skill)
+    ? GATHERING[skill]
+    : isMaking(skill)
+      ? RECIPES[skill]
+      : skill === "thieving"
+        ? Object.values(THIEVING).flat()
+        : [];
+  return rows.find(({ item, output, name }) => (item ?? output ?? name) === wanted)?.level ?? 1;
 }
 
 /** Goes to the combat tab, in a zone and with a monster's row opened if they are given. It starts no fight. */

@@ -34,14 +34,9 @@ export function placeOf(amount: number, kind: DamageKind, shown: (kind: DamageKi
 /** The numbers that can still be seen, the oldest first. */
 let seen: { kind: DamageKind; until: number }[] = [];
 
-/** Over the card of the fight if the player looks at one; elsewhere only what heals is told, below the hit points. */
-const stripFor = (kind: DamageKind): Element | null =>
-  document.querySelector("#main .damage-strip") ??
-  (kind === "heal" ? document.querySelector("#hp-section > .damage-strip") : null);
-
-/** Lets a number float up where the player can see it. */
+/** Lets a number float up over the card of the fight. Elsewhere it would hide words, and the hit points tell enough. */
 export function showDamage(amount: number, kind: DamageKind): void {
-  const strip = stripFor(kind);
+  const strip = document.querySelector(".damage-strip");
   if (!strip) return;
   const now = monotonicNow();
   seen = seen.filter(({ until }) => until > now);

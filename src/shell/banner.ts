@@ -1,5 +1,6 @@
 import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fleeFight } from "../combat/fight-loop";
+import { _noFoodText, isStarving } from "../combat/food";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { monotonicNow } from "../core/clock";
 import { fight } from "../core/fight";
@@ -10,6 +11,7 @@ import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, tMisc, tMon, tPlace } from "../core/text";
 import { afterPaint } from "../core/timers";
+import { placeToasts } from "../core/toast-place";
 import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
 import { workName } from "../skilling/names";
@@ -21,7 +23,7 @@ interface Banner {
   picture: Markup;
   name: Hole;
   nameColour?: string;
-  detail: string;
+  detail: Hole;
   /** 0 to 100. */
   percent: number;
   colour: string;
@@ -58,6 +60,9 @@ function skillBossBanner(): Banner | null {
   };
 }
 
+/** Who looks elsewhere must learn that hit points only go down from here. */
+const fightDetail = (detail: string): Hole => (isStarving() ? html`<b class="missing">⚠ ${_noFoodText()}</b>` : detail);
+
 function fightBanner(): Banner | null {
   const foe = fight.currentFight;
   if (!foe || screen.currentTab === "combat") return null;
@@ -68,7 +73,7 @@ function fightBanner(): Banner | null {
       picture: bossPicture(WORLD_BOSS.img),
       name: tMon(foe.name),
       nameColour: WORLD_BOSS.color,
-      detail: tMisc("Attempt"),
+      detail: fightDetail(tMisc("Attempt")),
       percent: ticksLeft(attempt._wbTicksLeft, WORLD_BOSS.attemptTicks),
       colour: WORLD_BOSS.color,
       end: endButton(tMisc("End"), tap(wbConfirmEndAttempt)),
@@ -79,7 +84,7 @@ function fightBanner(): Banner | null {
   return {
     picture: monsterIcon(foe, 20),
     name: html`${foe.boss && icon("crown", 14)} ${tMon(foe.name)}`,
-    detail: `${tMisc("Lvl")} ${foe.level}`,
+    detail: fightDetail(`${tMisc("Lvl")} ${foe.level}`),
     percent: Math.max(0, (foe.currentHp / foe.hp) * 100),
     colour: "var(--red)",
     end: endButton(tPlace("Flee"), tap(fleeFight)),
@@ -108,7 +113,10 @@ function actionBanner(): Banner | null {
 export function updateStatusBanner(): void {
   endOtherGlide();
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
-  show(document.getElementById("status-banner-container"), banner ? draw(banner) : NOTHING);
+  const place = document.getElementById("status-banner-container");
+  const before = place?.childElementCount;
+  show(place, banner ? draw(banner) : NOTHING);
+  if (place?.childElementCount !== before) placeToasts();
 }
 
 /** Where the bar of what runs was at the last tick, and how it glides on from there, in percent and milliseconds. */

@@ -89,6 +89,7 @@ const KINDS: Readonly<Record<string, () => Way>> = {
   gear: toGear,
   arrows: () => toShots("ranged", "crafting", ARROWS),
   spells: () => toShots("magic", "arcane_arts", ARCANE_ARTS.spells),
+  quests: () => [tGoTo(tPlace("Adventurer's Guild")), () => goToTown("guild")],
   bones: () => [tMisc("Go to Combat"), () => switchTab("combat")],
 };
 

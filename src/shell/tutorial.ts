@@ -59,7 +59,7 @@ function _tutLoop(): void {
   const step = TUTORIAL_STEPS[game.tutorialStep ?? 0];
   if (!step) {
     endTutorial();
-    notify(tN("Tutorial complete. Have fun in Quillfen!"), "legendary");
+    notify(tN("Tutorial complete. Have fun in Quillfen!"), "legendary", undefined, "quests");
     return;
   }
   if (step.done()) {

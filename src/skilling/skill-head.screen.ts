@@ -14,7 +14,7 @@ import { getRarityByTier } from "../core/rarity";
 import { closeSkill, screen } from "../core/screen";
 import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
-import { getItemDisplay, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
+import { getItemDisplay, tLabel, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
 import { inTierColour } from "../core/tier-look";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { wornKillEffect } from "../gear/kill-effect";
@@ -67,11 +67,12 @@ export const _skillHeaderCard = (skill: SkillId): Markup => html`
 /** The head of any other skill's page; `time` is how long its session has lasted. */
 export function _skpHead(skill: SkillId, time?: string): Markup {
   const { run, title } = _ssTitle(skill);
+  const subject = run ? title : html`${tLabel(tMisc("Best:"))}${title}`;
   return html`
     <div class="skp-head" data-keep-clear>
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
-      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && title}</div>
+      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && subject}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     ${levelBar(skill)}

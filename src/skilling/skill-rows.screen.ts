@@ -111,11 +111,12 @@ function jumpTo(id: string): void {
   document.getElementById(id)?.scrollIntoView({ behavior: "smooth" });
 }
 
-const GLOW_MS = 1400;
-/** How long the glow stays before it fades. */
-const GLOW_HELD = 0.7;
+const GLOW_MS = 400;
 
-/** Brings the row of an item, or of a target, into view on a page that has just been drawn, and lets it stand out. */
+/**
+ * Brings the row of an item, or of a target, into view on a page that has just been drawn, and lets it stand out until
+ * the next touch.
+ */
 export function revealRow(name: string): void {
   const main = document.getElementById("main");
   const row = main?.querySelector(`[data-row="${CSS.escape(name)}"]`);
@@ -127,14 +128,14 @@ export function revealRow(name: string): void {
   // The rows remember their heights once a frame has been laid out.
   platform.timers.frame(() => platform.timers.frame(() => main.classList.remove("all-laid-out")));
   const glow = "0 0 0 2px var(--purple), 0 0 18px 2px var(--purple)";
-  row.animate(
+  const ring = row.animate(
     [
       { transform: "scale(1.04)", boxShadow: glow },
-      { transform: "none", boxShadow: glow, offset: GLOW_HELD },
-      { transform: "none" },
+      { transform: "none", boxShadow: glow },
     ],
-    { duration: GLOW_MS, easing: "ease-out" },
+    { duration: GLOW_MS, easing: "ease-out", fill: "forwards" },
   );
+  document.addEventListener("pointerdown", () => ring.cancel(), { once: true, capture: true });
 }
 
 /** Below this level the best row is among the first ones. */

@@ -66,7 +66,12 @@ function stockRow(good: LimitedSupply): Markup {
     [
       tradeButton("×1", cost, open, tap(buyLimitedStockQty, name, 1)),
       tradeButton("×10", cost * 10, open && stock >= 10, tap(buyLimitedStockQty, name, 10)),
-      tradeButton(tMisc("all_units"), cost * unitsFor(good, ALL), open, tap(buyLimitedStockQty, name, ALL)),
+      tradeButton(
+        tMisc("all_units"),
+        cost * Math.max(1, unitsFor(good, ALL)),
+        open,
+        tap(buyLimitedStockQty, name, ALL),
+      ),
     ],
   );
 }
