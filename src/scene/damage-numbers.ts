@@ -8,6 +8,9 @@ const RISE = [
   { transform: "none", opacity: 1 },
   { transform: "translateY(-40px)", opacity: 0 },
 ];
+/** In the bar of the hit points a number fades where it stands, before the next tick of a fight. */
+const IN_BAR_MS = 600;
+const FADE = [{ opacity: 1 }, { opacity: 1, offset: 0.7 }, { opacity: 0 }];
 /** Pixels from the top of the strip. */
 const FIRST_TOP = 55;
 const LEAST_TOP = 5;
@@ -34,18 +37,26 @@ export function placeOf(amount: number, kind: DamageKind, shown: (kind: DamageKi
 /** The numbers that can still be seen, the oldest first. */
 let seen: { kind: DamageKind; until: number }[] = [];
 
-/** Lets a number float up over the card of the fight. Elsewhere it would hide words, and the hit points tell enough. */
-export function showDamage(amount: number, kind: DamageKind): void {
-  const strip = document.querySelector(".damage-strip");
-  if (!strip) return;
-  const now = monotonicNow();
-  seen = seen.filter(({ until }) => until > now);
-  const top = placeOf(amount, kind, (of) => seen.filter((other) => other.kind === of).length);
-  seen.push({ kind, until: now + SHOWN_MS });
+function write(strip: Element, amount: number, kind: DamageKind, top: number): HTMLElement {
   const number = document.createElement("div");
   number.className = `damage-num ${kind}`;
   number.style.top = `${top}px`;
   number.textContent = textOf(amount, kind);
   strip.append(number);
-  playOnce(number, RISE, { duration: SHOWN_MS, easing: "ease-out" });
+  return number;
+}
+
+/** Lets a number float up over the card of the fight. Who looks elsewhere sees what heals, at the end of the hit points. */
+export function showDamage(amount: number, kind: DamageKind): void {
+  const strip = document.querySelector("#main .damage-strip");
+  if (!strip) {
+    const bar = kind === "heal" && document.querySelector(".hp-bar > .damage-strip");
+    if (bar) playOnce(write(bar, amount, kind, 0), FADE, { duration: IN_BAR_MS });
+    return;
+  }
+  const now = monotonicNow();
+  seen = seen.filter(({ until }) => until > now);
+  const top = placeOf(amount, kind, (of) => seen.filter((other) => other.kind === of).length);
+  seen.push({ kind, until: now + SHOWN_MS });
+  playOnce(write(strip, amount, kind, top), RISE, { duration: SHOWN_MS, easing: "ease-out" });
 }
