@@ -9,7 +9,7 @@ import { away, noteBack, noteHidden } from "./away";
 import { beat, FROZEN_MS } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { _stampLeaveEstimate, awaitsGrant, owed, stampAnchor } from "./owed";
-import { _processForegroundReturn, retryReturn, tellOfflineSafe } from "./return";
+import { _processForegroundReturn, retryReturn, tellOfflineSafe, tries } from "./return";
 
 /* What the game does when the player leaves and comes back. */
 
@@ -51,6 +51,7 @@ function coverAfter(gone: number): void {
 export function comeBack(): void {
   if (platform.visible()) coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
   events.cameBack.emit();
+  tries._fgReadRetries = 0;
   void _processForegroundReturn();
 }
 

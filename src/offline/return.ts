@@ -2,7 +2,6 @@ import { _netTimeout, readAnew } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { _signInGateActive, session } from "../cloud/session";
 import { ownership } from "../cloud/settle";
-import { deviceNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { saveState } from "../core/save";
@@ -30,8 +29,6 @@ import { _runBgProcessingWithOverlay } from "./runner";
 import { _clearBgAnchorIfMatches } from "./settle";
 import { stampReturn } from "./stamp";
 
-/** The events of one return come together. */
-const ONE_RETURN_MS = 2000;
 const OVERLAY_GAP_MS = 4000;
 const READ_MS = [4000, 8000] as const;
 const STAMP_MS = 4000;
@@ -48,11 +45,6 @@ export const tries = {
   _fgReadRetries: 0,
 };
 
-let lastReturnAt = Number.NEGATIVE_INFINITY;
-
-/** By the device's clock: the monotonic one can stand still while the device sleeps. */
-const isSameReturn = (): boolean => Math.abs(deviceNow() - lastReturnAt) < ONE_RETURN_MS;
-
 export function tellOfflineSafe(): void {
   notify(tN("Could not connect. Offline progress is safe and will arrive once you reconnect"), "info", "offline-safe");
 }
@@ -65,11 +57,11 @@ function endReturn(): void {
 /** Tries again if time is still owed and nobody is at it. */
 export function retryReturn(): void {
   if ((owed._offlineAnchorPending || owedLeave()) && platform.visible() && !returning())
-    void _processForegroundReturn("retry");
+    void _processForegroundReturn();
 }
 
 /** Grants the time since the last leave, once the server has told how long it was. */
-export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh"): Promise<void> {
+export async function _processForegroundReturn(): Promise<void> {
   const gap = saveState.startupDone ? beat() : 0;
   const uid = session.currentUser?.uid;
   // Until the account's own game is known, another one's may run here: that one earns nothing by it.
@@ -84,10 +76,8 @@ export async function _processForegroundReturn(how: "fresh" | "retry" = "fresh")
     return;
   }
   // The one under way sees that the player has left again, and begins anew.
-  if (!ready || returning() || (how === "fresh" && isSameReturn())) return;
+  if (!ready || returning()) return;
   noteBack();
-  lastReturnAt = deviceNow();
-  if (how === "fresh") tries._fgReadRetries = 0;
   if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
 
   const hasLeft = watchLeaves();
@@ -140,7 +130,6 @@ function deferGrant(): void {
   console.log("[ForegroundReturn] resolved while hidden - deferring grant to the next visible return");
   oweTime();
   endReturn();
-  lastReturnAt = Number.NEGATIVE_INFINITY;
   after(HIDDEN_RETRY_MS, retryReturn);
 }
 
