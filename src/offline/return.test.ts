@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
 import { launch, quietDevice } from "../cloud/fake-launch";
-import { session } from "../cloud/session";
+import { session, setAccount } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
 import { stopActivity } from "../core/activity";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
@@ -213,6 +213,25 @@ test.each([
   expect([told, game.hp]).toEqual([[], 1]);
   await passSlowly(device, 60_000, 50);
   expect(told).toMatchObject([{ died: true, diedAfter: answers ? 0 : 600 }]);
+});
+
+test.each([
+  ["read", "backgroundTime"],
+  ["set", "foregroundTime"],
+  ["read", "foregroundTime"],
+] as const)("an account that another one replaces during the %s of %s is paid nothing", async (call, what) => {
+  const work = vi.spyOn(simulators, "processBackgroundTime");
+  const real = device.cloud[call] as (path: string, value?: unknown) => Promise<unknown>;
+  vi.spyOn(device.cloud, call).mockImplementation(async (path: string, value?: unknown): Promise<never> => {
+    const answer = await real(path, value);
+    if (path.endsWith(what)) setAccount({ uid: "another", email: "", createdAt: 1 });
+    return answer as never;
+  });
+  await goAway(HOUR_MS);
+  const before = structuredClone({ left: game.leftAtServerEst, paid: game.lastGrantedEnd });
+  await passSlowly(device, 20_000, 100);
+  expect(work).not.toHaveBeenCalled();
+  expect({ left: game.leftAtServerEst, paid: game.lastGrantedEnd }).toEqual(before);
 });
 
 test("a fight that rests until the cloud answers is paid for that time too", async () => {
