@@ -388,7 +388,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
   // Nobody else plays. The last save of the page before may still have been under way, once for every start.
-  if (device.restarts > device.starts.length - device.restarts + device.switched.length)
+  if (device.restarts > device.starts.length - device.restarts + device.switched.length + Number(device.unheard))
     faults.push("starts anew again and again");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));

@@ -63,6 +63,14 @@ async function goAway(ms: number): Promise<void> {
   comeBack();
 }
 
+/** The game is in sight for so many seconds. */
+async function live(seconds: number): Promise<void> {
+  for (let second = 0; second < seconds; second++) {
+    await passSlowly(device, 1000, 100);
+    beat();
+  }
+}
+
 test.each([
   [660_000, null],
   [660_001, 60_001],
@@ -219,19 +227,21 @@ test.each([
   ["read", "backgroundTime"],
   ["set", "foregroundTime"],
   ["read", "foregroundTime"],
-] as const)("an account that another one replaces during the %s of %s is paid nothing", async (call, what) => {
+] as const)("an account that is replaced during the %s of %s leaves nothing to that one", async (call, what) => {
   const work = vi.spyOn(simulators, "processBackgroundTime");
   const real = device.cloud[call] as (path: string, value?: unknown) => Promise<unknown>;
   vi.spyOn(device.cloud, call).mockImplementation(async (path: string, value?: unknown): Promise<never> => {
     const answer = await real(path, value);
-    if (path.endsWith(what)) setAccount({ uid: "another", email: "", createdAt: 1 });
+    if (path.endsWith(what)) {
+      setAccount({ uid: "another", email: "", createdAt: 1 });
+      replaceGame(_freshDefaults());
+    }
     return answer as never;
   });
   await goAway(HOUR_MS);
-  const before = structuredClone({ left: game.leftAtServerEst, paid: game.lastGrantedEnd });
-  await passSlowly(device, 20_000, 100);
+  await live(20);
   expect(work).not.toHaveBeenCalled();
-  expect({ left: game.leftAtServerEst, paid: game.lastGrantedEnd }).toEqual(before);
+  expect([game.leftAtServerEst, game.lastGrantedEnd]).toEqual([undefined, undefined]);
 });
 
 test("a fight that rests until the cloud answers is paid for that time too", async () => {
@@ -251,10 +261,7 @@ test("a fight that rests until the cloud answers is paid for that time too", asy
   });
   startFight("chicken");
   await goAway(60_000);
-  for (let second = 0; second < 20; second++) {
-    await passSlowly(device, 1000, 100);
-    beat();
-  }
+  await live(20);
   answers = true;
   await passSlowly(device, 20_000, 100);
   expect(unpaid).toEqual([0]);

@@ -85,6 +85,7 @@ export async function _processForegroundReturn(): Promise<void> {
   try {
     anchor = await _readBgAnchor(uid);
     if (await _netTimeout(leaveToNewerCopy(uid, "return"), STAMP_MS, "cloud save version")) return;
+    if (session.currentUser?.uid !== uid) throw new Error("another account plays by now");
   } catch (error) {
     console.warn("[ForegroundReturn] backgroundTime fetch failed (preserved):", error);
     failReturn();
