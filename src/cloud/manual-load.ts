@@ -13,7 +13,7 @@ import { retryReturn } from "../offline/return";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
 import { attempt } from "../world/weekly-bosses";
-import { _localSaveOwner, _markCloudLoaded } from "./gate";
+import { _localSaveOwner, _markCloudLoaded, gate } from "./gate";
 import { isSameGame, mendHands, mergeWorld, readCopy, removeLeftovers } from "./load";
 import { _localQuestsOrBackup, _mergeQuestProgress } from "./merge-quests";
 import { _netTimeout, messageOf } from "./net";
@@ -72,11 +72,11 @@ export async function loadCloudSave(): Promise<boolean> {
   return true;
 }
 
-/** Reads the copy; one from before a grant that came meanwhile would take back what was paid. */
+/** Reads the copy. One from before a save or a grant that came meanwhile would take those back. */
 async function readCurrent(uid: string): Promise<unknown> {
-  const paidUntil = grantedEnd();
+  const before = [gate.copyVersion, grantedEnd()];
   const stored = await platform.cloud.read(`saves/${uid}`);
-  return paidUntil === grantedEnd() ? stored : readCurrent(uid);
+  return before[0] === gate.copyVersion && before[1] === grantedEnd() ? stored : readCurrent(uid);
 }
 
 /** What the copy lacks and only this device knows is added, unless the record here is another account's. */

@@ -2,6 +2,7 @@ import { stopActivity } from "../core/activity";
 import { game } from "../core/game";
 import { loadGame, SAVE_KEY, saveGame } from "../core/save";
 import { storedText, storeText } from "../core/storage";
+import { noteSilentEnd } from "../offline/owed";
 import { _localSaveOwner } from "./gate";
 import { removeLeftovers } from "./load";
 
@@ -27,6 +28,7 @@ export function swapRecords(uid: string): boolean {
   forgetKept(uid);
   removeLeftovers();
   loadGame();
+  noteSilentEnd();
   game.ownerUid = uid;
   return true;
 }
