@@ -8,6 +8,7 @@ import { enterTab, render } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
+import { beginEpoch } from "../offline/away";
 import { forgetOwedActivity, grantedEnd } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import { platform } from "../platform/platform";
@@ -92,8 +93,9 @@ function take(stored: unknown, uid: string): void {
     stopActivity();
   }
   replaceGame(record);
-  // What is owed by now belongs to what the copy did.
+  // What is owed by now belongs to what the copy did, and a return that is under way has asked for another game.
   forgetOwedActivity();
+  beginEpoch();
   if (foreign) removeLeftovers();
   else {
     Object.assign(game, { sessionLoot, skillSession, resetSent });

@@ -147,10 +147,9 @@ export function noteSilentEnd(): void {
 
 // ---- the player plays, or is paid
 
-/** Play that goes on while time away is owed is not paid as time away. */
+/** Whatever turns out to be owed later, this was no time away. */
 export function notePlayed(ms: number): void {
-  if (hasGame() && (owedLeave() || state._offlineAnchorPending))
-    game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
+  if (hasGame()) game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
 }
 
 /** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
