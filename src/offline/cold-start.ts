@@ -16,6 +16,7 @@ import {
   awayBetween,
   forgetOwedActivity,
   forgetOwedTime,
+  grantedEnd,
   keepOwedActivity,
   notePaid,
   noteSilentEnd,
@@ -65,7 +66,7 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
 async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
-  const since = owedSince(anchor);
+  const since = owedSince(anchor) ?? tailOf(anchor);
   if (since === null) {
     forgetOwedTime();
     if (anchor === null) game.leftAtServerEst = null;
@@ -94,6 +95,14 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
     void _persistThenClearAnchor(uid, anchor, entry === "start" ? "Init" : "ColdStart");
   }
   return results;
+}
+
+/** Since the grant for a leave whose anchor is still there, the game wasn't in sight as far as anybody knows. */
+function tailOf(anchor: number | null): number | null {
+  const end = grantedEnd();
+  if (anchor === null || anchor === end) return null;
+  console.log("anchor paid through", end, "granting the tail since then");
+  return end;
 }
 
 /** The yield and the note that it was paid come together, or neither does. */

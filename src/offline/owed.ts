@@ -106,10 +106,8 @@ export function owedSince(anchor: number | null): number | null {
     game.leftDoing = (state._owedActSnap ?? game).lastActivity;
   }
   const left = owedLeave();
-  if (left) return anchor !== null && anchor >= left && anchor - left <= SAME_LEAVE_MS ? anchor : left;
-  if (anchor === null || anchor === end) return null;
-  console.log("anchor paid through", end, "granting the tail since then");
-  return end;
+  if (!left) return null;
+  return anchor !== null && anchor >= left && anchor - left <= SAME_LEAVE_MS ? anchor : left;
 }
 
 // ---- the player leaves
@@ -147,9 +145,10 @@ export function noteSilentEnd(): void {
 
 // ---- the player plays, or is paid
 
-/** Whatever turns out to be owed later, this was no time away. */
+/** Play that goes on while time away is owed is not paid as time away. */
 export function notePlayed(ms: number): void {
-  if (hasGame()) game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
+  if (hasGame() && (owedLeave() || state._offlineAnchorPending))
+    game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
 }
 
 /** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */
