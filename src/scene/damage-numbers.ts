@@ -1,7 +1,7 @@
 import "./damage-numbers.css";
 import { monotonicNow } from "../core/clock";
 import type { DamageKind } from "../core/events";
-import { playOnce } from "./film";
+import { hide, playOnce } from "./film";
 
 const SHOWN_MS = 1000;
 const RISE = [
@@ -46,12 +46,14 @@ function write(strip: Element, amount: number, kind: DamageKind, top: number): H
   return number;
 }
 
-/** Lets a number float up over the card of the fight. Who looks elsewhere sees what heals, at the end of the hit points. */
+/** Lets a number float up over the card of the fight. Who looks elsewhere sees what heals, for a moment in place of the most hit points. */
 export function showDamage(amount: number, kind: DamageKind): void {
   const strip = document.querySelector("#main .damage-strip");
   if (!strip) {
-    const bar = kind === "heal" && document.querySelector(".hp-bar > .damage-strip");
-    if (bar) playOnce(write(bar, amount, kind, 0), FADE, { duration: IN_BAR_MS });
+    const place = kind === "heal" && document.querySelector(".hp-most > .damage-strip");
+    if (!place) return;
+    hide(place.previousElementSibling, IN_BAR_MS);
+    playOnce(write(place, amount, kind, 0), FADE, { duration: IN_BAR_MS });
     return;
   }
   const now = monotonicNow();
