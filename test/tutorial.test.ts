@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { aimAnew, enter, leave, openGame, savedGame, useBrowser } from "./play";
+import { aimAnew, enter, leave, openGame, openTab, savedGame, tapText, useBrowser } from "./play";
 
 useBrowser();
 
@@ -64,5 +64,10 @@ test("who taps what the tutorial lights up gets from the first ore to the first 
   const game = await savedGame(page);
   expect(game).toMatchObject({ tutorialDone: true, equip: { weapon: "Copper Blade" }, fightTarget: "chicken" });
   expect(game.inv["Cooked Minnow"]).toBeGreaterThan(0);
+  // The way on waits for a player who watches the fight, and goes along to another page.
+  await page.clock.runFor(10_000);
+  await openTab(page, "Items");
+  await tapText(page, "Go to Adventurer's Guild");
+  await page.getByRole("heading", { name: "Adventurer's Guild" }).waitFor();
   await leave(player);
 });

@@ -7,9 +7,20 @@ import { byId } from "./show";
  */
 
 const CLEAR = "[data-keep-clear], .tabs, .scene, #main button:focus";
+/** What the player came for stays in sight, too, where the notices find room below it. */
+const BETTER_CLEAR = `${CLEAR}, .quest-head, .goods > div > b, .boss-pips, .boss-start`;
 const ROOM_PX = 6;
 /** Where the lower part of the screen begins; a notice that far from its place would look lost. */
-const LOWEST_SHARE = 0.7;
+const LOWEST_SHARE = 0.75;
+
+/** The first place from `top` down where something so high covers none of the elements. */
+function freeFrom(top: number, height: number, elements: Iterable<Element>): number {
+  const boxes = [...elements].map((element) => element.getBoundingClientRect()).sort((a, b) => a.top - b.top);
+  return boxes.reduce(
+    (free, box) => (box.height > 0 && box.top < free + height && box.bottom > free ? box.bottom + ROOM_PX : free),
+    top,
+  );
+}
 
 /** Puts the notices where they hide nothing that matters. To be called when one appears and when the page changes. */
 export function placeToasts(): void {
@@ -19,9 +30,9 @@ export function placeToasts(): void {
   const { top: usual, height } = stack.getBoundingClientRect();
   // Beneath the sign-in nothing can be seen that would have to stay clear.
   const seen = document.getElementById("signin-banner") ?? document;
-  const boxes = [...seen.querySelectorAll(CLEAR)].map((element) => element.getBoundingClientRect());
-  let top = usual;
-  for (const box of boxes.sort((a, b) => a.top - b.top))
-    if (box.height > 0 && box.top < top + height && box.bottom > top) top = box.bottom + ROOM_PX;
-  if (top !== usual && top < innerHeight * LOWEST_SHARE) stack.style.top = `${top}px`;
+  const lowest = innerHeight * LOWEST_SHARE;
+  const top = [BETTER_CLEAR, CLEAR]
+    .map((clear) => freeFrom(usual, height, seen.querySelectorAll(clear)))
+    .find((place) => place < lowest);
+  if (top !== undefined && top !== usual) stack.style.top = `${top}px`;
 }

@@ -25,6 +25,9 @@ const LIFE_MS = 3000;
 const LEGENDARY_LIFE_MS = 5000;
 const FADE_MS = 300;
 
+/** What is rare, or has a way on, takes longer to read. */
+const lifeOf = (kind: ToastKind, lack?: Lack): number => (kind === "legendary" || lack ? LEGENDARY_LIFE_MS : LIFE_MS);
+
 export const toasts = { activeNotifications: {} as Record<string, LiveToast> };
 
 const START = "\ue000";
@@ -76,7 +79,7 @@ function forget(key: string | undefined, id: string): void {
 export function notify(text: unknown, kind: ToastKind = "info", updateKey?: string, lack?: Lack): void {
   const stack = container();
   if (!stack) return;
-  const life = kind === "legendary" || lack ? LEGENDARY_LIFE_MS : LIFE_MS;
+  const life = lifeOf(kind, lack);
   const live = updateKey === undefined ? undefined : toasts.activeNotifications[updateKey];
   if (updateKey !== undefined && live?.id) {
     const shown = document.getElementById(live.id);
@@ -95,7 +98,7 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
   }
   const toast = showToast(stack, text, kind, lack);
   if (areCovered()) {
-    leaveOnceSeen(toast, updateKey);
+    leaveOnceSeen(toast, life, updateKey);
     return;
   }
   const timeout = leaveAfter(toast, life, updateKey);
@@ -116,7 +119,7 @@ export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning", lack
   if (!stack) return;
   const toast = showToast(stack, text, kind, lack);
   const leave = (): void => {
-    if (!toast.dataset.expiresAt) leaveOnceSeen(toast);
+    if (!toast.dataset.expiresAt) leaveOnceSeen(toast, lifeOf(kind, lack));
   };
   document.addEventListener("pointerdown", leave, { once: true, capture: true });
   _safeTimeout(leave, UNTOUCHED_MS);
@@ -126,9 +129,9 @@ export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning", lack
 const areCovered = (): boolean => document.querySelector("[data-before-notices]") !== null;
 const LOOK_MS = 200;
 
-function leaveOnceSeen(toast: HTMLElement, key?: string): void {
-  if (areCovered()) after(LOOK_MS, () => leaveOnceSeen(toast, key));
-  else leaveAfter(toast, LIFE_MS, key);
+function leaveOnceSeen(toast: HTMLElement, life: number, key?: string): void {
+  if (areCovered()) after(LOOK_MS, () => leaveOnceSeen(toast, life, key));
+  else leaveAfter(toast, life, key);
 }
 
 let lastToast = 0;
@@ -184,10 +187,11 @@ const seenToasts = (): Iterable<HTMLElement> => container()?.querySelectorAll<HT
 /** The key of what the player can't do. */
 export const REFUSED = "missing";
 
-/** What can't be done on one page, or has stopped there, needs no notice on the next. */
+/** What can't be done on one page, or has stopped there, needs no notice on the next. Good news goes along. */
 export function dismissStops(): void {
   const refused = toasts.activeNotifications[REFUSED]?.id;
-  for (const toast of seenToasts()) if (toast.id === refused || "lack" in toast.dataset) toast.remove();
+  for (const toast of seenToasts())
+    if (toast.id === refused || ("lack" in toast.dataset && !toast.classList.contains("legendary"))) toast.remove();
 }
 
 /** Errors of what the player did before don't matter to a new fight. */

@@ -1,7 +1,8 @@
 import "./damage-numbers.css";
 import { monotonicNow } from "../core/clock";
 import type { DamageKind } from "../core/events";
-import { playOnce } from "./film";
+import { game } from "../core/game";
+import { hide, playOnce } from "./film";
 
 const SHOWN_MS = 1000;
 const RISE = [
@@ -10,6 +11,8 @@ const RISE = [
 ];
 /** In the bar of the hit points a number fades where it stands, before the next tick of a fight. */
 const IN_BAR_MS = 600;
+/** Of the most hit points. What heals less does so at every tick, and the bar itself shows it. */
+const LEAST_IN_BAR = 0.03;
 const FADE = [{ opacity: 1 }, { opacity: 1, offset: 0.7 }, { opacity: 0 }];
 /** Pixels from the top of the strip. */
 const FIRST_TOP = 55;
@@ -46,12 +49,16 @@ function write(strip: Element, amount: number, kind: DamageKind, top: number): H
   return number;
 }
 
-/** Lets a number float up over the card of the fight. Who looks elsewhere sees what heals, at the end of the hit points. */
+/** Lets a number float up over the card of the fight. Who looks elsewhere sees what heals, for a moment in place of the most hit points. */
 export function showDamage(amount: number, kind: DamageKind): void {
   const strip = document.querySelector("#main .damage-strip");
   if (!strip) {
-    const bar = kind === "heal" && document.querySelector(".hp-bar > .damage-strip");
-    if (bar) playOnce(write(bar, amount, kind, 0), FADE, { duration: IN_BAR_MS });
+    const place =
+      kind === "heal" && amount >= game.maxHp * LEAST_IN_BAR && document.querySelector(".hp-most > .damage-strip");
+    if (!place) return;
+    place.replaceChildren();
+    hide(place.previousElementSibling, IN_BAR_MS);
+    playOnce(write(place, amount, kind, 0), FADE, { duration: IN_BAR_MS });
     return;
   }
   const now = monotonicNow();

@@ -9,7 +9,7 @@ import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tN, tTut } from "../core/text";
 import { placeToasts } from "../core/toast-place";
-import { notify } from "../core/toasts";
+import { notifyUntilSeen } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
 import { platform } from "../platform/platform";
 import { type Box, boxAround, bubblePlace, grow, masksAround } from "./tutorial-layout";
@@ -59,7 +59,7 @@ function _tutLoop(): void {
   const step = TUTORIAL_STEPS[game.tutorialStep ?? 0];
   if (!step) {
     endTutorial();
-    notify(tN("Tutorial complete. Have fun in Quillfen!"), "legendary", undefined, "quests");
+    notifyUntilSeen(tN("Tutorial complete. Have fun in Quillfen!"), "legendary", "quests");
     return;
   }
   if (step.done()) {

@@ -5,12 +5,14 @@ import { itemIcon } from "../art/item-icon";
 import { findPrayer } from "../bonuses/prayers";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TOOLS } from "../content/tools";
-import { fmt } from "../core/format";
+import { MINUTE_MS } from "../core/clock";
+import { fmt, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { totalOf } from "../core/holdings";
 import { getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
+import { run } from "../core/run";
 import { closeSkill, screen } from "../core/screen";
 import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
@@ -64,15 +66,21 @@ export const _skillHeaderCard = (skill: SkillId): Markup => html`
     <div class="skp-left">${toNextLevel(skill)}</div>
   </div>`;
 
+/** What is left of a completion that takes minutes, as players of music and films write it. */
+function timeLeft(): string | false {
+  const { adjTime = 0 } = run.currentAction ?? {};
+  return adjTime >= MINUTE_MS && ` · −${fmtTime(adjTime * (1 - run.actionProgress / 100))}`;
+}
+
 /** The head of any other skill's page; `time` is how long its session has lasted. */
 export function _skpHead(skill: SkillId, time?: string): Markup {
-  const { run, title } = _ssTitle(skill);
-  const subject = run ? title : html`${tLabel(tMisc("Best:"))}${title}`;
+  const { run: runs, title } = _ssTitle(skill);
+  const subject = runs ? html`${title}${timeLeft()}` : html`${tLabel(tMisc("Best:"))}${title}`;
   return html`
     <div class="skp-head" data-keep-clear>
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
-      <div class="skp-act ${run ? "on" : ""}">${title !== tSkill(skill) && subject}</div>
+      <div class="skp-act ${runs ? "on" : ""}">${title !== tSkill(skill) && subject}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     ${levelBar(skill)}

@@ -3,12 +3,14 @@ import { readable } from "../core/fake-reader";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
 import type { Markup } from "../core/markup";
+import { run } from "../core/run";
 import { screen } from "../core/screen";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { noWeather } from "../world/fake-weather";
 import { renderSkillSession } from "./sessions.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { skillsScreen } from "./skills.screen";
+import { startThieving } from "./thieving";
 
 beforeEach(noWeather);
 beforeEach(() => replaceGame(_freshDefaults()));
@@ -52,6 +54,15 @@ test("targets and blessings that have been outgrown are left out", () => {
   const blessings = read(pageAt("divinity", 130)[2]);
   expect(blessings).toMatch(/\d+ weaker blessings hidden \(upgraded\)/);
   expect(blessings).not.toContain("Iron Hide");
+});
+
+test("the page says how long a heist still takes, and nothing of what is soon over", () => {
+  game.skills.thieving = getXPFor(60);
+  startThieving("heist", "Crime Syndicate");
+  run.actionProgress = 50;
+  expect(read(renderSkillDetail("thieving")[0])).toContain("Crime Syndicate · −4m 0s");
+  startThieving("pickpocket", "Merchant");
+  expect(read(renderSkillDetail("thieving")[0])).not.toContain("−");
 });
 
 test("a row can be tapped once everything for it is there", () => {

@@ -2,9 +2,15 @@ import { icon } from "../art/icon";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { _fill, tMisc } from "../core/text";
+import { _fill, rich, tMisc } from "../core/text";
+import { tierWord } from "../core/tier-look";
+import type { Tier } from "../core/types";
+import { getForgeQty } from "./forge";
 
-/* What the two views of the forge's window share. */
+/* What the forge and the two views of its window share. */
+
+/** How many copies of a tier make one of the next. */
+export const fusionRule = (from: Tier): Markup => rich(tMisc("{0}x → 1x {1}"), getForgeQty(from), tierWord(from + 1));
 
 export const goldText = (gold: number): Markup => html`<span class="forge-gold">${icon("gold", 14)}${fmt(gold)}</span>`;
 

@@ -11,13 +11,13 @@ import { refreshTab } from "../core/screen";
 import { show } from "../core/show";
 import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, rich, tMisc, tRarity } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tRarity } from "../core/text";
 import { rarityName, tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { getItemMaterialTier } from "../gear/material-tier";
 import { fusionsOf, getForgeCost, getForgeQty } from "./forge";
 import { byHand, executeForgeModal, FORGE_STEPS, setForgeQty } from "./forge-by-hand";
-import { goldText, missingGold, totalCost } from "./forge-cost.screen";
+import { fusionRule, goldText, missingGold, totalCost } from "./forge-cost.screen";
 import { playFusion } from "./forge-moment.screen";
 import { planView } from "./forge-plan.screen";
 
@@ -143,7 +143,7 @@ function tierRow(name: string, materialTier: number, tier: Tier): Markup {
         <div><b>${tRarity(rarity)}</b><p>${_fill(tMisc("0 owned · need {0}x · → {1}"), need, tRarity(next))}</p></div>
         ${cost}
       </div>`;
-  const rule = html`<p>${rich(tMisc("{0}x → 1x {1}"), need, tierWord(tier + 1))}</p>`;
+  const rule = html`<p>${fusionRule(tier)}</p>`;
   const fusions = fusionsOf(held, tier);
   if (!fusions)
     return html`

@@ -12,6 +12,7 @@ import { tierWord } from "../core/tier-look";
 import { dimLine, hiddenLine, onOff } from "../parts/controls";
 import { longList } from "../parts/long-list";
 import { bestTierOf } from "./forge";
+import { fusionRule } from "./forge-cost.screen";
 import { type ForgeEntry, getSlotGroup, readForgeList, SLOT_GROUPS, type SlotGroup } from "./forge-list";
 import { calculateAutoForgePlan } from "./forge-plan";
 import { forgeStylePills } from "./forge-styles.screen";
@@ -86,7 +87,7 @@ function filterBar(groups: ReadonlySet<SlotGroup>): Markup {
     </div>`;
 }
 
-const empty = (...lines: string[]): Markup => html`
+const empty = (...lines: Hole[]): Markup => html`
   <div class="forge-empty">${icon("smithing", 48)}${lines.map((line) => html`<p>${line}</p>`)}</div>`;
 
 const weakerHidden = (hidden: number): Hole =>
@@ -94,7 +95,12 @@ const weakerHidden = (hidden: number): Hole =>
 
 function listed(): Hole {
   const { entries, hidden, any } = readForgeList();
-  if (!any) return empty(tMisc("No items ready to forge yet."), tMisc("Collect duplicates to unlock fusion."));
+  if (!any)
+    return empty(
+      tMisc("No items ready to forge yet."),
+      tMisc("Collect duplicates to unlock fusion."),
+      html`${tierWord(1)} ${fusionRule(1)}`,
+    );
   if (!entries.length)
     return hidden
       ? weakerHidden(hidden)

@@ -25,9 +25,9 @@ export function _backFromShopHtml(): Markup | undefined {
   return html`<button class="btn btn-sm" ${tap(backFromShop)}>${label}</button>`;
 }
 
-/** A button that trades at once: what for, and the gold that it costs or brings. */
-export const tradeButton = (label: Hole, gold: number, open: boolean, call: Markup): Markup =>
-  html`<button class="btn trade" ${open ? call : "disabled"}>${label && html`<b>${label}</b>`}<span>${fmtG(gold)}</span></button>`;
+/** A button that trades at once: what for, and the gold that it costs or brings. A look may say more. */
+export const tradeButton = (label: Hole, gold: number, open: boolean, call: Markup, look?: Hole): Markup =>
+  html`<button class="btn trade ${look}" ${open ? call : "disabled"}>${label && html`<b>${label}</b>`}<span>${fmtG(gold)}</span></button>`;
 
 export const GOODS_PICTURE = 28;
 /** About as many pixels as a line of goods is high. */

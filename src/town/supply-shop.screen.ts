@@ -65,7 +65,13 @@ function stockRow(good: LimitedSupply): Markup {
     }`,
     [
       tradeButton("×1", cost, open, tap(buyLimitedStockQty, name, 1)),
-      tradeButton("×10", cost * 10, open && stock >= 10, tap(buyLimitedStockQty, name, 10)),
+      tradeButton(
+        "×10",
+        cost * 10,
+        open && stock >= 10,
+        tap(buyLimitedStockQty, name, 10),
+        game.gold < cost * 10 && "too-dear",
+      ),
       tradeButton(
         tMisc("all_units"),
         cost * Math.max(1, unitsFor(good, ALL)),
