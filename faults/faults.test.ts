@@ -38,6 +38,13 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a sign-out with time owed", { ...ALONE, signOuts: true }, [20, 138]],
   ["an account that is deleted", { ...ALONE, deletions: true }, [16, 39]],
   ["two accounts that share a device", { accounts: 2 }, [39, 1187]],
+  ["an account that changes while its copy is read or fetched", { devices: 1, accounts: 2 }, [298, 1199, 2484]],
+  ["a sleep while the game starts", { devices: 1, accounts: 2 }, [36, 164]],
+  [
+    "clocks that are turned back or sleep, and first work begun after the first absence",
+    { ...ALONE, clocks: true, stalls: true, haste: true, network: true, switches: true },
+    [6, 28, 181, 246],
+  ],
   ["another account's play without a network", { accounts: 2, network: true }, [186]],
   ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
   ["a second device", TWO, [5, 546]],

@@ -93,6 +93,30 @@ it("keeps the game away from a second account whose copy can't be read", async (
   expect([gateIsOpen(), await saveToCloudSilent(), await cloudXp(kim)]).toEqual([false, false, 300]);
 });
 
+it.each([
+  ["browser", () => {}],
+  ["phone", () => onPhone(() => "Kim")],
+])(
+  "in a %s, leaves the game alone when another page changes the account before its copy has come",
+  async (_, begin) => {
+    const kim = await play("Kim", 300);
+    await play("Robin", 500);
+    const robin = session.currentUser;
+    await confirmSignOut();
+    device.accountName = "Kim";
+    begin();
+    const { read } = device.cloud;
+    vi.spyOn(device.cloud, "read").mockImplementation(async (path) => {
+      const stored = await read(path);
+      if (path === `saves/${kim}`) setAccount(robin);
+      return stored;
+    });
+    await signInWithGoogle();
+    await passSlowly(device, 5000);
+    expect([game.skills.mining, gateIsOpen()]).toEqual([500, false]);
+  },
+);
+
 it("starts a second account without a copy anew", async () => {
   await play("Robin", 500);
   await confirmSignOut();
