@@ -39,6 +39,12 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["an account that is deleted", { ...ALONE, deletions: true }, [16, 39]],
   ["two accounts that share a device", { accounts: 2 }, [39, 1187]],
   ["an account that changes while its copy is read or fetched", { devices: 1, accounts: 2 }, [298, 1199, 2484]],
+  ["a copy loaded while a return is under way", {}, [202707]],
+  [
+    "an answer that sleeps, and a clock turned back",
+    { ...ALONE, clocks: true, haste: true, network: true, stalls: false },
+    [4439, 6498],
+  ],
   ["a sleep while the game starts", { devices: 1, accounts: 2 }, [36, 164]],
   [
     "clocks that are turned back or sleep, and first work begun after the first absence",
