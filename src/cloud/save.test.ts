@@ -162,7 +162,7 @@ it.each<[string, () => void, settles: boolean]>([
   ["a leave", noteHidden, false],
   ["a grant that it doesn't hold", () => Object.assign(game, { lastGrantedEnd: 9 }), false],
   ["a return", () => noteReturn("asking"), false],
-  ["time found owed", () => keepOwedActivity("now"), false],
+  ["time found owed", () => keepOwedActivity(), false],
   ["a page put away", () => Object.assign(device, { shown: false }), false],
 ])("settles a paid leave by the next save with %s meanwhile: %3$s", async (_, meanwhile, settles) => {
   await play();

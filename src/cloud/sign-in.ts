@@ -152,7 +152,7 @@ async function loadOnPhone(uid: string): Promise<void> {
 /** The time away waits until the account's record is known, unless it turns out that there is none. */
 function keepTimeOwed(uid: string): void {
   oweTime();
-  keepOwedActivity("record");
+  keepOwedActivity();
   platform.cloud.read(anchorPath(uid)).then(
     (anchor) => {
       if (anchor === null && !hasLeft(uid)) forgetOwedTime();

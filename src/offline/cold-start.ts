@@ -44,19 +44,13 @@ type Entry = "start" | "signIn";
 export async function _grantColdStartAway(entry: Entry, uid: string): Promise<void> {
   oweTime();
   if (entry === "start") noteSilentEnd();
-  let anchor: number | null | undefined;
   let results: OfflineResults | null = null;
   try {
-    anchor = Number(await _withTimeout(platform.cloud.read(anchorPath(uid)), READ_MS, "backgroundTime fetch")) || null;
-    results = await pay(entry, uid, anchor);
+    const anchor = await _withTimeout(platform.cloud.read(anchorPath(uid)), READ_MS, "backgroundTime fetch");
+    results = await pay(entry, uid, Number(anchor) || null);
   } catch (error) {
-    if (entry === "start" && anchor === null) {
-      console.warn("[Init] no-leave grant failed, window not paid:", error);
-      forgetOwedTime();
-    } else {
-      console.error("Error/timeout calculating offline progress (backgroundTime preserved):", error);
-      leaveToReturn(entry);
-    }
+    console.error("Error/timeout calculating offline progress (backgroundTime preserved):", error);
+    leaveToReturn(entry);
   }
   if (entry === "start") return;
   if (results) await glimpse();
@@ -110,7 +104,7 @@ function grant(anchor: number | null, span: number, end: number): OfflineResults
   try {
     return wholeOrNot(() => {
       const extras = watchExtras();
-      keepOwedActivity("record");
+      keepOwedActivity();
       notePaid(anchor, end);
       const results = withOwedActivity(() => work(span));
       return results && extras(results);
@@ -130,7 +124,7 @@ function work(span: number): OfflineResults | null {
 function leaveToReturn(entry: Entry): void {
   oweTime();
   if (entry === "signIn") tellOfflineSafe();
-  keepOwedActivity("record");
+  keepOwedActivity();
   tries._fgReadRetries = 0;
   _safeTimeout(retryReturn, RETRY_MS);
 }

@@ -170,9 +170,8 @@ export function activityNow(): OwedActivity {
 }
 
 /** Keeps what the player was doing as what the owed time belongs to, unless that is known already. */
-export function keepOwedActivity(from: "now" | "record"): void {
-  const idle = from === "record" && { running: null };
-  state._owedActSnap ??= { ...activityNow(), ...idle, ...doneBefore() };
+export function keepOwedActivity(): void {
+  state._owedActSnap ??= { ...activityNow(), ...doneBefore() };
 }
 
 /** What the record knows of the owed leave, if the player has begun something else since. */

@@ -72,7 +72,7 @@ export async function _processForegroundReturn(): Promise<void> {
     if (!ready || returning()) return;
     if (!owed._offlineAnchorPending) tellOfflineSafe();
     oweTime();
-    keepOwedActivity("now");
+    keepOwedActivity();
     return;
   }
   // The one under way sees that the player has left again, and begins anew.
@@ -121,7 +121,7 @@ export async function _processForegroundReturn(): Promise<void> {
 /** Reads the leave anchor; 0 when there is none. */
 async function _readBgAnchor(uid: string): Promise<number> {
   oweTime();
-  keepOwedActivity("now");
+  keepOwedActivity();
   noteReturn("asking");
   return Number(await readAnew(anchorPath(uid), READ_MS, "bgtime-timeout")) || 0;
 }
@@ -159,7 +159,6 @@ function failReturn(): void {
     tellOfflineSafe();
   }
   noteReturn(null);
-  if (!owed._offlineAnchorPending) return;
   tries._fgReadRetries++;
   _safeTimeout(retryReturn, RETRY_MS[Math.min(failures, RETRY_MS.length - 1)] ?? 0);
 }
