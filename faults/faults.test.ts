@@ -45,6 +45,8 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
     { ...ALONE, clocks: true, haste: true, network: true, stalls: false },
     [4439, 6498],
   ],
+  ["an account that changes while its time away is worked off", { accounts: 2, haste: true }, [506, 1010]],
+  ["a game that ended in sight, taken up elsewhere", { devices: 2, network: true, stalls: true }, [2625, 3259]],
   ["a sleep while the game starts", { devices: 1, accounts: 2 }, [36, 164]],
   [
     "clocks that are turned back or sleep, and first work begun after the first absence",
