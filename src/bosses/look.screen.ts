@@ -52,7 +52,7 @@ export const setFact = (colour: string, label: string, pieces: number, bonus: st
 /** The week's attempts, also as lights of which those that are left burn, and the way to the rules. */
 export const attemptsLine = (left: number, all: number, title: string, showHelp: () => void): Markup => html`
   <div class="boss-head">
-    <span class="boss-pips" aria-hidden="true">${Array.from({ length: all }, (_, i) => html`<i class="${i < left && "on"}"></i>`)}</span>
+    <span class="boss-pips" data-rather-clear aria-hidden="true">${Array.from({ length: all }, (_, i) => html`<i class="${i < left && "on"}"></i>`)}</span>
     <span>${tAttLeft(left, all)}</span>
     <button class="round-btn" title="${title}" ${tap(showHelp)}>?</button>
   </div>`;
@@ -70,8 +70,8 @@ export function startButton(record: WeeklyBossRecord, left: number, { start, beg
     ? tMisc("Waiting for server clock...")
     : !left && !stored && tMisc("No attempts left this week");
   return obstacle
-    ? html`<button class="btn boss-start" disabled>${obstacle}</button>`
-    : html`<button class="btn boss-start" ${tap(start, stored)}>${stored ? resume : begin}</button>`;
+    ? html`<button class="btn boss-start" data-rather-clear disabled>${obstacle}</button>`
+    : html`<button class="btn boss-start" data-rather-clear ${tap(start, stored)}>${stored ? resume : begin}</button>`;
 }
 
 const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;

@@ -1,7 +1,7 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY, saveState } from "../core/save";
 import { storedText, storeText } from "../core/storage";
-import { after, cancel } from "../core/timers";
+import { after, cancel, pause } from "../core/timers";
 import { oweTime } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
@@ -118,7 +118,7 @@ function waitForAccount(): Promise<boolean> {
 
 async function trySilently(delays: readonly number[]): Promise<boolean> {
   for (const [index, delay] of delays.entries()) {
-    if (delay) await new Promise<void>((done) => void after(delay, done));
+    if (delay) await pause(delay);
     const count = `(${index + 1}/${delays.length})`;
     cloudEvents.loadingStep.emit(delays.length > 1 ? `RECONNECTING... ${count}` : "SIGNING IN...", 30);
     console.log(`[init] Silent sign-in ${count}`);

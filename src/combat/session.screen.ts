@@ -50,9 +50,9 @@ const numbers = (session: SessionLoot, rates: FightRates): Markup =>
 
 /** How much food there is, and how long it lasts: who goes away for longer dies. */
 function foodRow(): Markup | false {
-  const ms = foodMs();
-  if (ms === null) return false;
   const meals = _autoEatFoods().reduce((sum, { qty }) => sum + qty, 0);
+  const ms = foodMs(meals);
+  if (ms === null) return false;
   return fact(tMisc("Food"), `${fmtCount(meals)}x · ${fmtTime(ms)}`, ms < HOUR_MS ? "missing" : "text-gold");
 }
 

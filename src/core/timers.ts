@@ -3,6 +3,9 @@ import { platform } from "../platform/platform";
 /** Runs once after a delay. */
 export const after = (ms: number, run: () => void): number => platform.timers.after(ms, run);
 
+/** Ends after a while. */
+export const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms, done));
+
 /** Runs again and again until it is cancelled. */
 export const every = (ms: number, run: () => void): number => platform.timers.every(ms, run);
 

@@ -8,7 +8,7 @@ import { byId } from "./show";
 
 const CLEAR = "[data-keep-clear], .tabs, .scene, #main button:focus";
 /** What the player came for stays in sight, too, where the notices find room below it. */
-const BETTER_CLEAR = `${CLEAR}, .quest-head, .goods > div > b, .boss-pips, .boss-start`;
+const BETTER_CLEAR = `${CLEAR}, [data-rather-clear]`;
 const ROOM_PX = 6;
 /** Where the lower part of the screen begins; a notice that far from its place would look lost. */
 const LOWEST_SHARE = 0.75;

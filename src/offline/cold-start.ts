@@ -4,7 +4,7 @@ import { MINUTE_MS, monotonicNow } from "../core/clock";
 import { fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
-import { _safeTimeout, after } from "../core/timers";
+import { _safeTimeout, pause } from "../core/timers";
 import { platform } from "../platform/platform";
 import { withOwedActivity } from "./activity";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
@@ -132,5 +132,5 @@ function leaveToReturn(entry: Entry): void {
 /** Lets the player see why the page was covered. */
 async function glimpse(): Promise<void> {
   const left = (overlayShownAt() ?? 0) + GLIMPSE_MS - monotonicNow();
-  if (left > 0) await new Promise<void>((done) => void after(left, done));
+  if (left > 0) await pause(left);
 }

@@ -92,15 +92,12 @@ export async function _processForegroundReturn(): Promise<void> {
     return;
   }
   const since = owedSince(anchor || null);
-  if (!anchor && since === null) {
-    console.log("[ForegroundReturn] no anchor on the server - nothing owed");
-    forgetOwedTime();
-    game.leftAtServerEst = null;
-    endReturn();
-    return;
-  }
   if (since === null) {
-    console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
+    if (anchor) console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
+    else {
+      console.log("[ForegroundReturn] no anchor on the server - nothing owed");
+      game.leftAtServerEst = null;
+    }
     forgetOwedTime();
     endReturn();
     return;

@@ -133,7 +133,7 @@ export function renderQuestCard(q: QuestDef, extra: Markup = NOTHING): Markup {
   const state = claimed ? "claimed" : complete ? "complete" : "";
   return html`
     <div class="card quest-card ${state} ${locked && "locked"}" style="--rank:${(QUEST_RANKS[q.rank] ?? QUEST_RANKS.E).color}">
-      <div class="quest-head">
+      <div class="quest-head" data-rather-clear>
         ${badge(q)}<b>${tQ(q.name || q.desc || "") || tMisc("Quest")}</b>
         ${claimed ? html`<span class="text-green">✓ ${tMisc("Done")}</span>` : !complete && !locked && goButton(q)}
       </div>

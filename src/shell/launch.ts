@@ -4,7 +4,7 @@ import { loadCloudAtStart, ownership } from "../cloud/settle";
 import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { fallBackToDeviceClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
-import { after, every } from "../core/timers";
+import { after, every, pause } from "../core/timers";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { noteSilentEnd, oweTime } from "../offline/owed";
@@ -17,8 +17,6 @@ import { goOn, mendSkillSession } from "./resume";
 const CLOCK_FALLBACK_MS = 8000;
 const DRAWING_MS = 300;
 const SILENT_SAVE_MS = 360_000;
-
-const pause = (ms: number): Promise<void> => new Promise((done) => void after(ms, done));
 
 /** What a page does while the game starts, in this order. */
 export interface Opening {

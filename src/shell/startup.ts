@@ -4,7 +4,7 @@ import { showOfflineIndicator } from "../cloud/sign-in.screen";
 import { autoEatWithDelay, eatsNow } from "../combat/food";
 import { render } from "../core/screen";
 import { textIn } from "../core/text";
-import { after, cancel } from "../core/timers";
+import { after, cancel, pause } from "../core/timers";
 import { loadLanguage, storedLang } from "../i18n/languages";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { notificationsAfterStart } from "../offline/notifications";
@@ -35,8 +35,7 @@ const WATCHDOG_MS = 60_000;
 /** On a slow connection the player would rather wait for her language than read another; without one she plays all the same. */
 const LANGUAGE_WAIT_MS = 10_000;
 
-const inTime = (texts: Promise<void>): Promise<void> =>
-  Promise.race([texts, new Promise<void>((done) => void after(LANGUAGE_WAIT_MS, done))]);
+const inTime = (texts: Promise<void>): Promise<void> => Promise.race([texts, pause(LANGUAGE_WAIT_MS)]);
 
 /** Brings the page to life. Whatever fails, the player is never left behind the loading screen. */
 export async function startGame(): Promise<void> {

@@ -38,4 +38,4 @@ export const HEAD_HEIGHT = 200;
 
 /** A line of a shop's list. */
 export const goods = (picture: Markup, name: Hole, about: Hole, buttons: Hole): Markup => html`
-  <div class="goods">${picture}<div><b>${name}</b><p>${about}</p></div>${buttons}</div>`;
+  <div class="goods">${picture}<div><b data-rather-clear>${name}</b><p>${about}</p></div>${buttons}</div>`;
