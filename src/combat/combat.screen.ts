@@ -31,7 +31,7 @@ import {
   toggleAutoEat,
   updateAutoEatThreshold,
 } from "./food";
-import { monsterList } from "./monsters.screen";
+import { monsterList, tooStrong } from "./monsters.screen";
 import { keepLootAtEnd, renderSessionStats, showFoodEaten } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
 
@@ -95,7 +95,7 @@ const foodLine = (which: "current" | "next", label: string, { name, qty, heal }:
   </div>`;
 
 const noFood = (): Markup =>
-  html`<div class="no-food" data-keep-clear><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
+  html`<div class="fight-warning" data-keep-clear><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
 
 function foodLines(): Markup {
   const [current, next] = _autoEatFoods();
@@ -138,13 +138,13 @@ const controls = (zone: ZoneId): Markup => html`
 const loadout = (): Markup => html`
   <div class="combat-loadout">
     <div id="combat-potion-tracker">${renderPotionTracker()}</div>
-    <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
+    <div class="loadout-tiles" data-rather-clear>${blessingTile()}${petTile()}</div>
   </div>`;
 
 /** Who starves must see it beside the monster: the food stands far below. */
 const starving = (): Markup | false => isStarving() && noFood();
 
-const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving()}`;
+const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving() || tooStrong(foe)}`;
 
 function fightPanel(): Markup {
   const foe = fight.currentFight;

@@ -34,10 +34,8 @@ const homeOf = remembered(
 
 export const zoneOfMonster = (id: string): string => homeOf(id) ?? game.zone;
 
-const bossKillMsg = ({ id, name }: Pick<Monster, "id" | "name">): string =>
-  Object.values(ZONES).some((zone) => zone.event && zone.id === zoneOfMonster(id))
-    ? tN("Boss vanquished: {0}!", tMon(name))
-    : tN("Boss vanquished: {0}! You absorb some of its power. New zone unlocked!", tMon(name));
+/** Whether a zone opens behind another one. */
+const leadsOn = (from: string): boolean => Object.values(ZONES).some(({ requires }) => requires === from);
 
 // ---- the rewards
 
@@ -77,7 +75,13 @@ function gainPet(pet: string): void {
 export function noteBoss(m: Monster): void {
   if (!m.boss || game.bossesKilled.includes(m.id)) return;
   game.bossesKilled.push(m.id);
-  notifyUntilSeen(bossKillMsg(m), "legendary");
+  if (leadsOn(zoneOfMonster(m.id)))
+    notifyUntilSeen(
+      tN("Boss vanquished: {0}! You absorb some of its power. New zone unlocked!", tMon(m.name)),
+      "legendary",
+      "zone",
+    );
+  else notifyUntilSeen(tN("Boss vanquished: {0}!", tMon(m.name)), "legendary");
 }
 
 /** Pays for a monster that fell in a live fight. */

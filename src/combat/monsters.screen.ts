@@ -4,6 +4,7 @@ import { MONSTERS, type Monster } from "../content/monsters";
 import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
+import { remedyButton } from "../core/remedy";
 import { render, screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tMon, tPlace, tUI } from "../core/text";
@@ -12,6 +13,7 @@ import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { startFight } from "./fight-loop";
 import { renderLootTable } from "./loot-table.screen";
+import { type Fighter, isTooStrong, readFighter } from "./outlook";
 
 const CROWN = icon("crown", 16);
 
@@ -40,7 +42,7 @@ function fightMonster(id: string): void {
   scrollToTop();
 }
 
-function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestItems>): Markup {
+function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestItems>, player: Fighter): Markup {
   const { id, name, level, hp, atk, boss } = monster;
   const selected = screen.selectedMonster === id;
   const fighting = fight.currentFight?.id === id;
@@ -55,7 +57,7 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
         <span class="monster-text">
           <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
             ${rank && html`<i title="${_fill(tMisc("Quest target ({0} rank)"), rank)}">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
-          <span><i>${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
+          <span><i class="${isTooStrong(monster, player) && "missing"}">${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
         </span>
         ${label && html`<i class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${label}">${label}</i>`}
         ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}
@@ -64,9 +66,18 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
     </div>`;
 }
 
+/** Warns of a monster before the player falls to it, and leads to what would help. */
+export const tooStrong = (monster: Monster): Markup | false =>
+  isTooStrong(monster) &&
+  html`<div class="fight-warning" data-keep-clear><span>⚠ ${_fill(
+    tMisc("{0} is too strong for you. Wear better gear or fight something weaker."),
+    tMon(monster.name),
+  )}</span>${remedyButton("gear")}</div>`;
+
 const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
   <div class="monster-details">
     ${renderLootTable(monster)}
+    ${!fighting && tooStrong(monster)}
     <div id="fight-btn-container">
       <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
         ${fighting ? tUI("Fighting...") : _fill(tUI("Fight {0}"), tMon(monster.name))}</button>
@@ -76,5 +87,6 @@ const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
 /** The monsters of a zone, in the order of their strength. */
 export function monsterList(zone: ZoneId): Markup {
   const wanted = getActiveQuestItems();
-  return html`<div class="monster-list">${MONSTERS[zone].map((monster) => monsterRow(monster, wanted))}</div>`;
+  const player = readFighter();
+  return html`<div class="monster-list">${MONSTERS[zone].map((monster) => monsterRow(monster, wanted, player))}</div>`;
 }

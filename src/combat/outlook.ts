@@ -1,43 +1,63 @@
-import { getPrayerBonuses } from "../bonuses/prayers";
+import { getPrayerBonuses, type PrayerEffects } from "../bonuses/prayers";
 import type { Monster } from "../content/monsters";
 import { game } from "../core/game";
-import { _autoEatFoods } from "./food";
+import { _autoEatFoods, type Food, hungryAt } from "./food";
 import {
   averageBlow,
   averageHit,
+  largestBlow,
   lifestealOf,
   monsterHits,
   netDamageReduction,
   playerHits,
   regenPerTick,
 } from "./hits";
-import { getPlayerStats } from "./stats";
+import { getPlayerStats, type PlayerStats } from "./stats";
+
+/** What the player brings to a fight. To read it takes longer than to judge a monster by it. */
+export interface Fighter {
+  stats: PlayerStats;
+  pb: PrayerEffects;
+  foods: readonly Food[];
+}
+
+export const readFighter = (): Fighter => ({
+  stats: getPlayerStats(),
+  pb: getPrayerBonuses(),
+  foods: game.autoEat ? _autoEatFoods() : [],
+});
+
+const hitOn = (foe: Monster, { stats, pb }: Fighter): number => averageHit(playerHits(foe, stats, pb));
 
 /** Hits that a monster takes on average; infinitely many where the player does no damage. */
-export function hitsToKill(foe: Monster): number {
-  const damage = averageHit(playerHits(foe, getPlayerStats(), getPrayerBonuses()));
+export function hitsToKill(foe: Monster, player = readFighter()): number {
+  const damage = hitOn(foe, player);
   return damage > 0 ? Math.ceil(foe.hp / damage) : Number.POSITIVE_INFINITY;
 }
 
-/** Hit points that the food in the bag gives back when one is eaten after every blow. */
-function mealsDuring(blows: number): number {
-  let left = blows;
-  let healed = 0;
-  for (const { qty, heal } of game.autoEat ? _autoEatFoods() : []) {
-    const eaten = Math.min(qty, left);
-    healed += eaten * Math.min(heal, game.maxHp);
-    left -= eaten;
+/** Whether a player who begins in good health should live to see so many monsters of a kind fall, one after another. */
+export function outlives(foe: Monster, kills: number, player = readFighter()): boolean {
+  const { stats, pb, foods } = player;
+  const blows = hitsToKill(foe, player);
+  const incoming = monsterHits(foe, stats, netDamageReduction(stats, pb));
+  const healed = regenPerTick(pb) + (stats.lifesteal > 0 ? lifestealOf(hitOn(foe, player), stats.lifesteal) : 0);
+  // A monster that falls doesn't strike back.
+  const loss = averageBlow(incoming) * (1 - 1 / blows) - healed;
+  if (loss <= 0) return true;
+  let hp = Math.min(game.maxHp, hungryAt(largestBlow(incoming)));
+  let lasts = (game.maxHp - hp) / loss;
+  // One meal a blow, which may be less than the blow takes.
+  for (const { qty, heal } of foods) {
+    const eaten = heal < loss ? Math.min(qty, hp / (loss - heal)) : (qty * heal) / loss;
+    lasts += eaten;
+    hp -= eaten * Math.max(0, loss - heal);
   }
-  return healed;
+  return lasts + hp / loss >= blows * kills;
 }
 
-/** Whether a player who begins in good health should live to see the monster fall. */
-export function canBringDown(foe: Monster): boolean {
-  const stats = getPlayerStats();
-  const pb = getPrayerBonuses();
-  // A monster that falls doesn't strike back.
-  const blows = hitsToKill(foe) - 1;
-  const stolen = stats.lifesteal > 0 ? lifestealOf(averageHit(playerHits(foe, stats, pb)), stats.lifesteal) : 0;
-  const lost = averageBlow(monsterHits(foe, stats, netDamageReduction(stats, pb))) - regenPerTick(pb) - stolen;
-  return lost <= 0 || blows * lost < game.maxHp + mealsDuring(blows);
-}
+/** Kills in a row that show whether food keeps up with a monster's blows. */
+const SERIES = 10;
+
+/** Whether the player should rather fight something else. A boss needs to fall only once, and who has no food must eat. */
+export const isTooStrong = (foe: Monster, player = readFighter()): boolean =>
+  !outlives(foe, foe.boss || !player.foods.length ? 1 : SERIES, player);

@@ -10,6 +10,7 @@ import { POTIONS } from "../content/potions";
 import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
+import { events } from "../core/events";
 import { fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
@@ -226,6 +227,8 @@ const NAME_COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
   WorldBoss: WORLD_BOSS.color,
 };
 
+const askAbout = (name: string): void => events.itemAsked.emit(name);
+
 function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | undefined): Markup {
   const { name, qty } = entry;
   const worn = wornSlot(entry);
@@ -242,7 +245,7 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
     qty,
     badge: worn && tSlotLabel(worn),
     lines: details(name),
-    call: container ? tap(showContainerPreview, name) : undefined,
+    call: container ? tap(showContainerPreview, name) : tap(askAbout, name),
     actions: [
       FOOD_HEALS[name] && _lockBtnHtml(_isKeptFood(name), tap(toggleKeptFood, name)),
       lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),

@@ -148,7 +148,7 @@ function causeOfDeath(): Markup | false {
   const last = game.lastActivity;
   const foe = last?.kind === "combat" && findMonster(last.fightTarget);
   if (!foe) return false;
-  const why = _fill(tMisc("{0} was too strong. Wear better gear or fight something weaker."), tMon(foe.name));
+  const why = _fill(tMisc("{0} is too strong for you. Wear better gear or fight something weaker."), tMon(foe.name));
   return stop(why, remedyButton("gear", leaveFor));
 }
 

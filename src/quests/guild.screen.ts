@@ -5,12 +5,14 @@ import { ZONES } from "../content/zones";
 import { DAY_MS, HOUR_MS, MINUTE_MS, serverNow, WEEK_MS } from "../core/clock";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { refreshTab } from "../core/screen";
+import { enterTab, refreshTab, render, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
 import { tAmount, tCombatStyle, tLabel, tMisc, tPlace } from "../core/text";
-import { longList } from "../parts/long-list";
+import { beginLongListAt, longList } from "../parts/long-list";
+import { revealRow } from "../skilling/skill-rows.screen";
 import { townHead } from "../town/shop.screen";
-import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
+import { goToTown, town } from "../town/view";
+import { getQuestDef, isQuestClaimed, isQuestLocked } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
 import { guild } from "./guild";
 import { rankHeight } from "./wanted";
@@ -40,16 +42,15 @@ function postedCard({ quest, title }: Posted): Markup {
   return html`${title}${renderQuestCard(quest, waits || undefined)}`;
 }
 
-const cards = (quests: readonly Posted[]): Markup =>
-  longList(`guild-${guild.guildSubTab}-${guild._qlTab}`, CARD_HEIGHT, quests, postedCard, ABOVE);
+/** The board that is shown. Another one is another page: none turns into the next one card by card. */
+const boardId = (): string => `guild-${guild.guildSubTab}-${guild._qlTab}`;
+
+const cards = (): Markup => longList(boardId(), CARD_HEIGHT, posted(), postedCard, ABOVE);
 
 /** The quests of a day or a week, and when the next ones come. */
-function board(ids: readonly string[], endsAt: number): Markup {
-  const quests = ids.flatMap((id) => getQuestDef(id) ?? []).sort(byRank);
-  return html`
-    <div class="quest-timer">${tLabel(tMisc("Resets in:"))}<b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
-    ${cards(quests.map((quest) => ({ quest })))}`;
-}
+const board = (endsAt: number): Markup => html`
+  <div class="quest-timer">${tLabel(tMisc("Resets in:"))}<b>${fmtQuestTimer(endsAt - serverNow())}</b></div>
+  ${cards()}`;
 
 // ---- the questlines
 
@@ -84,10 +85,18 @@ const withZones = (quests: readonly Posted[]): Posted[] =>
     return { quest, title: html`${kind}<h4 class="quest-zone">${tPlace(ZONES[zone].name)}</h4>` };
   });
 
+/** What hangs on the board, from top to bottom. */
+function posted(): readonly Posted[] {
+  const post = (ids: readonly string[]): Posted[] =>
+    ids.flatMap((id) => getQuestDef(id) ?? []).map((quest) => ({ quest }));
+  if (guild.guildSubTab !== "questlines")
+    return post(game.quests[guild.guildSubTab]).sort((a, b) => byRank(a.quest, b.quest));
+  const steps = post(QUEST_CHAINS[FILTERS[guild._qlTab].chain].quests.map(({ id }) => id));
+  return guild._qlTab === "general" ? [...steps, ...withZones(zoneQuests)] : steps;
+}
+
 function questlines(): Markup {
   const chosen = guild._qlTab;
-  const { name, quests } = QUEST_CHAINS[FILTERS[chosen].chain];
-  const steps = quests.flatMap(({ id }) => getQuestDef(id) ?? []).map((quest) => ({ quest }));
   return html`
     <div class="tabs">
       ${(Object.keys(FILTERS) as Filter[]).map(
@@ -96,8 +105,8 @@ function questlines(): Markup {
             ${tap(chooseQuestline, filter)}>${filterLabel(filter)}</button>`,
       )}
     </div>
-    <h3 class="questline">${name}</h3>
-    ${cards(chosen === "general" ? [...steps, ...withZones(zoneQuests)] : steps)}`;
+    <h3 class="questline">${QUEST_CHAINS[FILTERS[chosen].chain].name}</h3>
+    ${cards()}`;
 }
 
 // ---- the board
@@ -111,11 +120,9 @@ function chooseTab(tab: GuildTab): void {
 }
 
 function quests(): Markup {
-  const { daily, weekly, lastDailyDay, lastWeeklyWeek } = game.quests;
+  const { lastDailyDay, lastWeeklyWeek } = game.quests;
   if (guild.guildSubTab === "questlines") return questlines();
-  return guild.guildSubTab === "daily"
-    ? board(daily, (lastDailyDay + 1) * DAY_MS)
-    : board(weekly, (lastWeeklyWeek + 1) * WEEK_MS);
+  return guild.guildSubTab === "daily" ? board((lastDailyDay + 1) * DAY_MS) : board((lastWeeklyWeek + 1) * WEEK_MS);
 }
 
 /** The Adventurer's Guild, where quests are handed out and paid. */
@@ -127,8 +134,7 @@ export function renderAdventurerGuild(): Markup {
     tAmount(`${questlineDone}`, tPlace("Questline")),
   ].map((count) => count.replaceAll(" ", "\u00a0"));
   const done = tLabel(tPlace("Quests done:")) + counts.join(" · ");
-  // Another board is another page: none turns into the next one card by card.
-  return html`<div id="guild-${guild.guildSubTab}-${guild._qlTab}">
+  return html`<div id="${boardId()}">
     ${townHead("guild", "Adventurer's Guild", done)}
     <div class="tabs" style="--tab:var(--green)">
       ${(Object.keys(TABS) as GuildTab[]).map(
@@ -137,4 +143,30 @@ export function renderAdventurerGuild(): Markup {
       )}
     </div>
     ${quests()}</div>`;
+}
+
+// ---- the way to a quest
+
+/** Opens the board that a quest hangs on, with the quest in view. */
+export function showQuest(id: string): void {
+  const { daily, weekly } = game.quests;
+  guild.guildSubTab = daily.includes(id) ? "daily" : weekly.includes(id) ? "weekly" : "questlines";
+  const chain = getQuestDef(id)?.chainId;
+  guild._qlTab = (Object.keys(FILTERS) as Filter[]).find((filter) => FILTERS[filter].chain === chain) ?? "general";
+  town.vaelSubView = "guild";
+  enterTab("vael");
+  beginLongListAt(
+    boardId(),
+    posted().findIndex(({ quest }) => quest.id === id),
+  );
+  render();
+  scrollToTop();
+  revealRow(id);
+}
+
+/** Leads a beginner past quests that take weeks, to the first that can be done now. */
+export function showFirstQuest(): void {
+  const open = zoneQuests.find(({ quest }) => !isQuestClaimed(quest.id));
+  if (open) showQuest(open.quest.id);
+  else goToTown("guild");
 }

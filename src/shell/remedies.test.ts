@@ -15,6 +15,8 @@ test.each<[lack: string, label: string, change: Partial<Game>]>([
   ["arrows", "Go to Crafting", {}],
   ["gear", "Go to Items", { inv: {}, itemRarities: { "Iron Sword": { 1: 1 } } }],
   ["gear", "Go to Smithing", { inv: {}, itemRarities: {} }],
+  ["gear", "Choose Pet", { inv: { "Orange Turtle": 1 }, itemRarities: { "Iron Sword": { 1: 1 } } }],
+  ["gear", "Go to Smithing", { inv: { "Brown Bunny": 1 }, itemRarities: {} }],
   ["Coal", "Go to Mining", {}],
   ["Copper Bar", "Go to Smithing", {}],
   ["Raw Chicken", "Go to Combat", {}],

@@ -18,6 +18,10 @@ import { GATHERING_SKILLS, type SkillId } from "../core/types";
 import { shotsHeld } from "../gear/ammo";
 import { betterHeld } from "../gear/best-gear";
 import { openEquipSlot } from "../gear/gear.screen";
+import { openPetSlot } from "../pets/pets.screen";
+import { lacksFightingPet } from "../pets/wear-pet";
+import { showFirstQuest } from "../quests/guild.screen";
+import { showNextZone } from "../quests/map.screen";
 import { goToCombatForQuest } from "../quests/navigate";
 import { bestMade } from "../skilling/best";
 import { dishName } from "../skilling/names";
@@ -78,18 +82,21 @@ function toItem(item: string): Way | undefined {
   return toMonster(item) ?? (sold ? [tGoTo(tPlace("Supply Shop")), () => goToTown("supplies")] : undefined);
 }
 
-/** Better gear may lie in the bag; else it must be made. */
-const toGear = (): Way =>
-  Object.keys(betterHeld()).length > 0
+/** Every player begins with pets that are worth more than armour. Better gear may lie in the bag; else it must be made. */
+function toGear(): Way {
+  if (lacksFightingPet()) return [tMisc("Choose Pet"), openPetSlot];
+  return Object.keys(betterHeld()).length > 0
     ? [tGoTo(tNav("Items")), () => switchTab("items")]
     : toSkill("smithing", bestMade("smithing"));
+}
 
 const KINDS: Readonly<Record<string, () => Way>> = {
   food: toFood,
   gear: toGear,
   arrows: () => toShots("ranged", "crafting", ARROWS),
   spells: () => toShots("magic", "arcane_arts", ARCANE_ARTS.spells),
-  quests: () => [tGoTo(tPlace("Adventurer's Guild")), () => goToTown("guild")],
+  quests: () => [tGoTo(tPlace("Adventurer's Guild")), showFirstQuest],
+  zone: () => [tGoTo(tNav("Map")), showNextZone],
   bones: () => [tMisc("Go to Combat"), () => switchTab("combat")],
 };
 

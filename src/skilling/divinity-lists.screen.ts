@@ -34,7 +34,7 @@ function boneRow(bone: BoneType): Markup {
   return row({
     item: name,
     name: html`${getItemDisplay(name)}${_qStar(name)}`,
-    side: xp(bone.xp),
+    side: xp(bone.xp, "divinity"),
     lines: [
       html`<span class="${held ? "text-green" : "missing"}">${_fill(tMisc("Have: {0}"), fmtCount(held))}</span> · ${seconds(bone.time)}`,
     ],

@@ -53,7 +53,12 @@ function recipeRow(skill: RecipeSkill, recipe: Recipe, { suffix, about, side, be
     item: output,
     name: html`${getItemDisplay(name)}${suffix}${_qStar(output)}`,
     side: html`<span class="text-green">${possible > 0 && `x${fmtCount(possible)} | `}</span>${level(recipe.level)}${side}`,
-    lines: [about, html`${ingredients}`, `${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}`, below],
+    lines: [
+      about,
+      html`${ingredients}`,
+      html`${xp(recipe.xp, skill)} · ${seconds(getAdjProductionTime(recipe.time))}`,
+      below,
+    ],
     locked,
     running: worksAt(skill, name),
     call: tap(showRecipePreview, name, output, STARTERS[skill], locked, possible > 0),

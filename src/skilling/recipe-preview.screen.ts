@@ -146,7 +146,9 @@ export function showRecipePreview(
   const gear = EQUIPMENT[outputName];
   const potion = POTIONS[outputName];
   const units = canMake ? unitsPossible(recipe.input) : 0;
-  const text = locked ? tMisc("Locked") : canMake ? tMisc("Craft") : tMisc("Need mats");
+  // What is begun goes on until the inputs are used up.
+  const craftAll = html`${tMisc("Craft")} <small>×${fmtCount(units)}</small>`;
+  const text = locked ? tMisc("Locked") : canMake ? craftAll : tMisc("Need mats");
   const call = !locked && canMake ? tap(craft, starter, recipeName) : "disabled";
   show(outputName, gear?.rune ? PURPLE : null, [
     potion && html`<p class="preview-note">${colorizePotionDesc(potion.desc)}</p>`,
@@ -156,7 +158,7 @@ export function showRecipePreview(
     label(tMisc("Recipe")),
     box([
       Object.entries(recipe.input).map(([name, need]) => input(name, need)),
-      html`<div class="preview-foot">${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}</div>`,
+      html`<div class="preview-foot">${xp(recipe.xp, skill)} · ${seconds(getAdjProductionTime(recipe.time))}</div>`,
     ]),
     gear?.rune && sacrifice(),
     locked && neededLevel(skill, recipe),

@@ -7,6 +7,7 @@ import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { itemHasRarity } from "../core/holdings";
 import { html, type Markup, NOTHING } from "../core/markup";
+import { run } from "../core/run";
 import { refreshTab, render, screen } from "../core/screen";
 import type { SkillSession } from "../core/session-loot";
 import { isOn } from "../core/switches";
@@ -74,7 +75,7 @@ function numbers(session: Running): Markup {
     )}
     ${levelRows(skill, rates.xpHr, timeToNextLevel(skill, rates.xpHr))}
     ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}
-    ${_questEtaRows()}`;
+    ${run.currentAction?.skill === skill && _questEtaRows()}`;
 }
 
 // ---- what was gained

@@ -16,7 +16,7 @@ import { run } from "../core/run";
 import { closeSkill, screen } from "../core/screen";
 import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
-import { getItemDisplay, tLabel, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
+import { getItemDisplay, tAside, tLabel, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
 import { inTierColour } from "../core/tier-look";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
 import { wornKillEffect } from "../gear/kill-effect";
@@ -28,7 +28,7 @@ import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { speedText } from "../items/rows.screen";
 import { colorizePetDesc, stripDescTags } from "../parts/descriptions";
 import { openPetSlot } from "../pets/pets.screen";
-import { ownsPet } from "../pets/wear-pet";
+import { _getOwnedPets } from "../pets/wear-pet";
 import { wornPet } from "../pets/worn-pet";
 import { goToToolShop } from "../town/view";
 import { openPrayerPicker } from "./prayers.screen";
@@ -122,18 +122,25 @@ export function blessingTile(): Markup {
 
 const firstLine = (desc: string): string => stripDescTags(desc.split("<br>")[0]);
 
+/** Without a worn pet it tells how many wait in the bag: every player begins with some. */
 export function petTile(): Markup {
   const pet = wornPet();
+  const open = tap(openPetSlot);
+  if (pet)
+    return tile({
+      picture: icon(pet.icon, ICON_SIZE),
+      name: tPetName(pet.name),
+      about: colorizePetDesc(firstLine(pet.desc)),
+      colour: "#f472b6",
+      open,
+    });
+  const owned = _getOwnedPets().length;
   return tile({
-    open: tap(openPetSlot),
-    ...(pet
-      ? {
-          picture: icon(pet.icon, ICON_SIZE),
-          name: tPetName(pet.name),
-          about: colorizePetDesc(firstLine(pet.desc)),
-          colour: "#f472b6",
-        }
-      : { picture: icon(ANY_PET, ICON_SIZE), name: tMisc("Pets"), about: tMisc("pet_equip"), invites: ownsPet() }),
+    picture: icon(ANY_PET, ICON_SIZE),
+    name: tMisc("Pets") + (owned ? tAside(`${owned}`) : ""),
+    about: tMisc("pet_equip"),
+    invites: owned > 0,
+    open,
   });
 }
 

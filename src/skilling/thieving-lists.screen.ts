@@ -54,7 +54,7 @@ const minutes = (ms: number): string => _fill(tMisc("{0} min"), (ms / 60_000).to
 function targetRow(type: ThievingType, target: ThievingTarget): Markup {
   const { name, gold, time } = target;
   const locked = !reaches(target);
-  const loot = html`${xp(target.xp)} · ${icon("gold", 12)} ~${fmtG(Math.floor((gold[0] + gold[1]) / 2))}`;
+  const loot = html`${xp(target.xp, "thieving")} · ${icon("gold", 12)} ~${fmtG(Math.floor((gold[0] + gold[1]) / 2))}`;
   const duration = type === "heist" ? minutes(time) : seconds(time);
   return row({
     target: name,

@@ -11,7 +11,16 @@ import { getToolSkillForName } from "../gear/tools";
 import { OPENABLES } from "../items/containers";
 import { showContainerPreview } from "../items/containers.screen";
 import { TOMES } from "../items/drink";
-import { showItemPreview, showPetPreview, showTomePreview, showToolPreview } from "../items/previews.screen";
+import {
+  box,
+  buttons,
+  closeButton,
+  showItemPreview,
+  showPetPreview,
+  show as showPreview,
+  showTomePreview,
+  showToolPreview,
+} from "../items/previews.screen";
 import { dimLine } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { longList } from "../parts/long-list";
@@ -52,6 +61,15 @@ export function buildItemIndexRow({ name, sources }: IndexEntry): Markup {
   return preview
     ? html`<button class="index-row" ${preview}>${parts}<i class="index-more">›</i></button>`
     : html`<div class="index-row">${parts}</div>`;
+}
+
+/** Explains an item of the bag. */
+export function showItemSources(name: string): void {
+  const entry = buildCalItemIndex().find((found) => found.name === name);
+  showPreview(name, null, [
+    box((entry?.sources ?? []).map((source) => html`<div class="preview-row">${source}</div>`)),
+    buttons(closeButton()),
+  ]);
 }
 
 function countLine(query: string): string {

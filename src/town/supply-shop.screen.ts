@@ -57,6 +57,7 @@ function stockRow(good: LimitedSupply): Markup {
   const { name, cost, maxStock } = good;
   const stock = stockOf(good);
   const open = stock > 0 && game.gold >= cost;
+  const affordable = unitsFor(good, ALL);
   return goods(
     itemIcon(name, GOODS_PICTURE),
     getItemDisplay(name),
@@ -73,8 +74,9 @@ function stockRow(good: LimitedSupply): Markup {
         game.gold < cost * 10 && "too-dear",
       ),
       tradeButton(
-        tMisc("all_units"),
-        cost * Math.max(1, unitsFor(good, ALL)),
+        // "All" would promise the whole stock for what is only the price of a part.
+        affordable && affordable < stock ? `×${fmtCount(affordable)}` : tMisc("all_units"),
+        cost * Math.max(1, affordable),
         open,
         tap(buyLimitedStockQty, name, ALL),
       ),

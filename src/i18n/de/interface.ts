@@ -551,7 +551,7 @@ export default {
       "Tippe auf {0} und stelle dann Akku (oder Akkunutzung der App) auf {1}.",
     "Open Settings": "Einstellungen öffnen",
     "Maybe later": "Vielleicht später",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "Zu stark für dich: {0}. Trag bessere Ausrüstung oder such dir einen schwächeren Gegner.",
     "Damage to Ashlyn": "Schaden an Ashlyn",
     "Damage to {0}": "Schaden: {0}",

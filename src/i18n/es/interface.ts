@@ -548,7 +548,7 @@ export default {
       "Toca {0} y pon la batería (o el uso de batería de la aplicación) en «{1}».",
     "Open Settings": "Abrir ajustes",
     "Maybe later": "Quizá luego",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "Rival demasiado fuerte: {0}. Lleva mejor equipo o busca algo más débil.",
     "Damage to Ashlyn": "Daño a Ashlyn",
     "Damage to {0}": "Daño al {0}",

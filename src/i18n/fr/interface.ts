@@ -554,7 +554,7 @@ export default {
       "Appuyez sur {0}, puis réglez Batterie (ou Utilisation de la batterie) sur {1}.",
     "Open Settings": "Ouvrir les paramètres",
     "Maybe later": "Plus tard",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "Adversaire trop fort : {0}. Améliorez votre équipement ou choisissez plus faible.",
     "Damage to Ashlyn": "Dégâts contre Ashlyn",
     "Damage to {0}": "Dégâts contre le {0}",

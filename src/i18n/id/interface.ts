@@ -543,7 +543,7 @@ export default {
       "Ketuk {0}, lalu setel Baterai (atau Penggunaan baterai aplikasi) ke {1}.",
     "Open Settings": "Buka Pengaturan",
     "Maybe later": "Nanti saja",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "{0} terlalu kuat. Pakai perlengkapan yang lebih baik atau lawan yang lebih lemah.",
     "Damage to Ashlyn": "Damage ke Ashlyn",
     "Damage to {0}": "Damage ke {0}",

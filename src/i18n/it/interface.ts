@@ -549,7 +549,7 @@ export default {
       "Tocca {0}, poi imposta Batteria (o Utilizzo batteria dell'app) su {1}.",
     "Open Settings": "Apri Impostazioni",
     "Maybe later": "Forse dopo",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "Troppo forte per te: {0}. Indossa un equipaggiamento migliore o affronta qualcosa di più debole.",
     "Damage to Ashlyn": "Danni ad Ashlyn",
     "Damage to {0}": "Danni al {0}",

@@ -514,7 +514,7 @@ export type InterfaceKey =
   | "Tap {0}, then set Battery (or App battery usage) to {1}."
   | "Open Settings"
   | "Maybe later"
-  | "{0} was too strong. Wear better gear or fight something weaker."
+  | "{0} is too strong for you. Wear better gear or fight something weaker."
   | "Damage to Ashlyn"
   | "Damage to {0}"
   // Events, map, quests and the Adventurer's Guild

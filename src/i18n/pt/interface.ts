@@ -551,7 +551,7 @@ export default {
       "Toque em {0} e depois defina Bateria (ou Uso da bateria pelo app) como {1}.",
     "Open Settings": "Abrir configurações",
     "Maybe later": "Talvez depois",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "Forte demais para você: {0}. Use equipamento melhor ou enfrente algo mais fraco.",
     "Damage to Ashlyn": "Dano em Ashlyn",
     "Damage to {0}": "Dano no {0}",

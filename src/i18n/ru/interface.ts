@@ -550,7 +550,7 @@ export default {
       "Нажмите «{0}», затем для батареи (или расхода заряда приложением) выберите «{1}».",
     "Open Settings": "Открыть настройки",
     "Maybe later": "Не сейчас",
-    "{0} was too strong. Wear better gear or fight something weaker.":
+    "{0} is too strong for you. Wear better gear or fight something weaker.":
       "Вам пока не по силам: {0}. Наденьте что-нибудь получше или выберите противника послабее.",
     "Damage to Ashlyn": "Урон по Эшлин",
     "Damage to {0}": "Урон по боссу: {0}",
