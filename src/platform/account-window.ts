@@ -44,7 +44,7 @@ export const chooseAccount: ChooseAccount = (accounts) =>
         },
       },
       element("h2", {}, accounts.length ? "Choose an account" : "Create an account"),
-      element("p", {}, "Accounts and their progress are kept on this device."),
+      element("p", {}, "This copy of the game has no cloud, so accounts and their progress stay on this device."),
       element("div", { className: "account-list" }, ...list),
       element(
         "div",

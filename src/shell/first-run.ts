@@ -191,7 +191,7 @@ function closeWelcomeModal(): void {
 /** The first run, or where it was broken off; the tutorial goes on after a restart. */
 export function openFirstDialogs(): void {
   if (session.isSignedIn) {
-    if (!game.langPicked || !game.hasSeenWelcome) after(800, startFirstRun);
+    if (!game.langPicked || !game.hasSeenWelcome) startFirstRun();
     else if (game.tutorialActive && !game.tutorialDone) after(1200, startTutorial);
   }
   _maybeShowTerms();
