@@ -31,7 +31,7 @@ import {
   toggleAutoEat,
   updateAutoEatThreshold,
 } from "./food";
-import { monsterList, tooStrong } from "./monsters.screen";
+import { monsterList, revealDetails, tooStrong } from "./monsters.screen";
 import { keepLootAtEnd, renderSessionStats, showFoodEaten } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
 
@@ -189,6 +189,8 @@ export const combatScreen: TabScreen = {
   draw: renderCombatTab,
   drawn(_, isNew) {
     keepLootAtEnd(isNew);
+    // Who comes for a monster sees it, whatever fight runs above the list.
+    if (isNew && screen.selectedMonster) revealDetails("instant");
     // A slider that was moved no longer follows its markup.
     const slider = document.querySelector<HTMLInputElement>(".eat-at input");
     if (slider) slider.value = String(game.autoEatThreshold);

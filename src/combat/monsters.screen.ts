@@ -24,17 +24,17 @@ const SCROLL_MARGIN = 10;
 function selectMonster(id: string): void {
   screen.selectedMonster = screen.selectedMonster === id ? null : id;
   render();
-  if (screen.selectedMonster) after(SCROLL_AFTER_MS, revealDetails);
+  if (screen.selectedMonster) after(SCROLL_AFTER_MS, () => revealDetails("smooth"));
 }
 
 /** Scrolls down to the end of what was opened, but not past its row. The navigation bar covers the end of the page. */
-function revealDetails(): void {
+export function revealDetails(behavior: ScrollBehavior): void {
   const top = (selector: string): number => document.querySelector(selector)?.getBoundingClientRect().top ?? 0;
   const details = document.querySelector(".monster-details")?.getBoundingClientRect();
   if (!details) return;
   const hidden = details.bottom - top("#nav-bar") + SCROLL_MARGIN;
   const room = top(".monster-item.active") - top("#main") - SCROLL_MARGIN;
-  if (hidden > 0) document.getElementById("main")?.scrollBy({ top: Math.min(hidden, room), behavior: "smooth" });
+  if (hidden > 0) document.getElementById("main")?.scrollBy({ top: Math.min(hidden, room), behavior });
 }
 
 function fightMonster(id: string): void {
