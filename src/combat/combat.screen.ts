@@ -7,7 +7,6 @@ import { type FightRecord, fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { remedyButton } from "../core/remedy";
 import { saveGame } from "../core/save";
 import { refreshTab, render, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
@@ -22,18 +21,11 @@ import { renderSkyBuffs } from "../parts/sky-buffs";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
-import {
-  _autoEatFoods,
-  _noFoodText,
-  eatSoon,
-  type Food,
-  isStarving,
-  toggleAutoEat,
-  updateAutoEatThreshold,
-} from "./food";
-import { monsterList, revealDetails, tooStrong } from "./monsters.screen";
+import { _autoEatFoods, eatSoon, type Food, isStarving, toggleAutoEat, updateAutoEatThreshold } from "./food";
+import { monsterList, revealDetails } from "./monsters.screen";
 import { keepLootAtEnd, renderSessionStats, showFoodEaten } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
+import { danger, noFood } from "./warnings.screen";
 
 // ---- the player's stats and settings
 
@@ -94,9 +86,6 @@ const foodLine = (which: "current" | "next", label: string, { name, qty, heal }:
     <span data-${which}-food-qty="">${fmtCount(qty)}x · +${heal} HP</span>
   </div>`;
 
-const noFood = (): Markup =>
-  html`<div class="fight-warning" data-keep-clear><span>⚠ ${_noFoodText()}</span>${remedyButton("food")}</div>`;
-
 function foodLines(): Markup {
   const [current, next] = _autoEatFoods();
   return current
@@ -144,7 +133,7 @@ const loadout = (): Markup => html`
 /** Who starves must see it beside the monster: the food stands far below. */
 const starving = (): Markup | false => isStarving() && noFood();
 
-const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving() || tooStrong(foe)}`;
+const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving() || danger(foe)}`;
 
 function fightPanel(): Markup {
   const foe = fight.currentFight;

@@ -346,7 +346,7 @@ test("arrows are shown in one part but counted by tier, and a mutant pet is rare
   expect(game.bossesKilled).toEqual(["dungeon_boss"]);
   expect(notices.filter((text) => /RARE|Boss/.test(text))).toEqual([
     "RARE DROP: Lich King Pet! Check your pets!",
-    `Boss vanquished: ${monster("dungeon_boss").name}! You absorb some of its power. New zone unlocked!`,
+    `Boss vanquished: ${monster("dungeon_boss").name}! You absorb some of its power. A new zone awaits!`,
   ]);
   onMonsterKill({ ...monster("dungeon_boss"), drops: [] });
   expect(game.bossesKilled).toEqual(["dungeon_boss"]);

@@ -77,7 +77,7 @@ export function noteBoss(m: Monster): void {
   game.bossesKilled.push(m.id);
   if (leadsOn(zoneOfMonster(m.id)))
     notifyUntilSeen(
-      tN("Boss vanquished: {0}! You absorb some of its power. New zone unlocked!", tMon(m.name)),
+      tN("Boss vanquished: {0}! You absorb some of its power. A new zone awaits!", tMon(m.name)),
       "legendary",
       "zone",
     );

@@ -4,7 +4,6 @@ import { MONSTERS, type Monster } from "../content/monsters";
 import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { remedyButton } from "../core/remedy";
 import { render, screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tMon, tPlace, tUI } from "../core/text";
@@ -13,7 +12,8 @@ import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { startFight } from "./fight-loop";
 import { renderLootTable } from "./loot-table.screen";
-import { type Fighter, isTooStrong, readFighter } from "./outlook";
+import { type Fighter, lackAgainst, readFighter } from "./outlook";
+import { danger } from "./warnings.screen";
 
 const CROWN = icon("crown", 16);
 
@@ -57,28 +57,20 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
         <span class="monster-text">
           <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
             ${rank && html`<i title="${_fill(tMisc("Quest target ({0} rank)"), rank)}">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
-          <span><i class="${isTooStrong(monster, player) && "missing"}">${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
+          <span><i class="${lackAgainst(monster, player) && "missing"}">${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
         </span>
         ${label && html`<i class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${label}">${label}</i>`}
         ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}
       </button>
-      ${selected && monsterDetails(monster, fighting)}
+      ${selected && monsterDetails(monster, fighting, player)}
     </div>`;
 }
 
-/** Warns of a monster before the player falls to it, and leads to what would help. */
-export const tooStrong = (monster: Monster): Markup | false =>
-  isTooStrong(monster) &&
-  html`<div class="fight-warning" data-keep-clear><span>⚠ ${_fill(
-    tMisc("{0} is too strong for you. Wear better gear or fight something weaker."),
-    tMon(monster.name),
-  )}</span>${remedyButton("gear")}</div>`;
-
-const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
+const monsterDetails = (monster: Monster, fighting: boolean, player: Fighter): Markup => html`
   <div class="monster-details">
     ${renderLootTable(monster)}
-    ${!fighting && tooStrong(monster)}
     <div id="fight-btn-container">
+      ${!fighting && danger(monster, player)}
       <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
         ${fighting ? tUI("Fighting...") : _fill(tUI("Fight {0}"), tMon(monster.name))}</button>
     </div>

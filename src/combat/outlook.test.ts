@@ -3,7 +3,7 @@ import { MONSTERS } from "../content/monsters";
 import { newPlayer, wear } from "../core/fake-player";
 import { game } from "../core/game";
 import type { Counts } from "../core/types";
-import { isTooStrong } from "./outlook";
+import { lackAgainst } from "./outlook";
 
 /** The monsters of the first zone that a player is warned of, the boss last. */
 function warnedOf(inv: Counts, pet: string | null = null): string[] {
@@ -11,7 +11,7 @@ function warnedOf(inv: Counts, pet: string | null = null): string[] {
   game.inv = inv;
   wear({ weapon: "Copper Sword", shield: "Copper Shield", helm: "Copper Helm" });
   game.equip.pet = pet;
-  return MONSTERS.meadow.filter((foe) => isTooStrong(foe)).map(({ name }) => name);
+  return MONSTERS.meadow.filter((foe) => lackAgainst(foe)).map(({ name }) => name);
 }
 
 test("who begins is warned of what they would fall to, and no longer once something helps", () => {
@@ -19,6 +19,5 @@ test("who begins is warned of what they would fall to, and no longer once someth
   expect(warnedOf(meals)).toEqual(["Goblin", "Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
   expect(warnedOf(meals, "Orange Turtle")).toEqual(["Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
   expect(warnedOf({ "Cooked Gravemaw": 1e4 })).toEqual([]);
-  // One monster at a time can be fought without food.
-  expect(warnedOf({})).toEqual(["Goblin", "Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
+  expect(warnedOf({})).toEqual(["Cow", "Goblin", "Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
 });

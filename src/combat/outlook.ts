@@ -1,5 +1,6 @@
 import { getPrayerBonuses, type PrayerEffects } from "../bonuses/prayers";
 import type { Monster } from "../content/monsters";
+import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { _autoEatFoods, type Food, hungryAt } from "./food";
 import {
@@ -19,13 +20,15 @@ export interface Fighter {
   stats: PlayerStats;
   pb: PrayerEffects;
   foods: readonly Food[];
+  /** Where a fight begins: who has food is soon well again, and who fights has begun already. */
+  hp: number;
 }
 
-export const readFighter = (): Fighter => ({
-  stats: getPlayerStats(),
-  pb: getPrayerBonuses(),
-  foods: game.autoEat ? _autoEatFoods() : [],
-});
+export function readFighter(): Fighter {
+  const foods = game.autoEat ? _autoEatFoods() : [];
+  const hp = foods.length || fight.currentFight ? game.maxHp : game.hp;
+  return { stats: getPlayerStats(), pb: getPrayerBonuses(), foods, hp };
+}
 
 const hitOn = (foe: Monster, { stats, pb }: Fighter): number => averageHit(playerHits(foe, stats, pb));
 
@@ -35,7 +38,7 @@ export function hitsToKill(foe: Monster, player = readFighter()): number {
   return damage > 0 ? Math.ceil(foe.hp / damage) : Number.POSITIVE_INFINITY;
 }
 
-/** Whether a player who begins in good health should live to see so many monsters of a kind fall, one after another. */
+/** Whether the player should live to see so many monsters of a kind fall, one after another. */
 export function outlives(foe: Monster, kills: number, player = readFighter()): boolean {
   const { stats, pb, foods } = player;
   const blows = hitsToKill(foe, player);
@@ -44,8 +47,8 @@ export function outlives(foe: Monster, kills: number, player = readFighter()): b
   // A monster that falls doesn't strike back.
   const loss = averageBlow(incoming) * (1 - 1 / blows) - healed;
   if (loss <= 0) return true;
-  let hp = Math.min(game.maxHp, hungryAt(largestBlow(incoming)));
-  let lasts = (game.maxHp - hp) / loss;
+  let hp = Math.min(player.hp, hungryAt(largestBlow(incoming)));
+  let lasts = (player.hp - hp) / loss;
   // One meal a blow, which may be less than the blow takes.
   for (const { qty, heal } of foods) {
     const eaten = heal < loss ? Math.min(qty, hp / (loss - heal)) : (qty * heal) / loss;
@@ -55,9 +58,11 @@ export function outlives(foe: Monster, kills: number, player = readFighter()): b
   return lasts + hp / loss >= blows * kills;
 }
 
-/** Kills in a row that show whether food keeps up with a monster's blows. */
+/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once. */
 const SERIES = 10;
 
-/** Whether the player should rather fight something else. A boss needs to fall only once, and who has no food must eat. */
-export const isTooStrong = (foe: Monster, player = readFighter()): boolean =>
-  !outlives(foe, foe.boss || !player.foods.length ? 1 : SERIES, player);
+/** What the player lacks to fight a monster: "food" or "gear". Nothing where all should go well. */
+export function lackAgainst(foe: Monster, player = readFighter()): "food" | "gear" | null {
+  if (outlives(foe, foe.boss ? 1 : SERIES, player)) return null;
+  return !player.foods.length && outlives(foe, 1, player) ? "food" : "gear";
+}

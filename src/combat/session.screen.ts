@@ -10,7 +10,9 @@ import type { SessionLoot } from "../core/session-loot";
 import { show } from "../core/show";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import { tHud, tMisc } from "../core/text";
+import { _fill, tHud, tMisc, tSlot } from "../core/text";
+import { shotsHeld } from "../gear/ammo";
+import { weaponStyle } from "../gear/worn";
 import { groupLoot, LOOT_GROUPS, type LootGroup } from "../items/loot";
 import { fact, figure, figures } from "../parts/figures";
 import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection } from "../parts/loot-groups";
@@ -18,7 +20,7 @@ import { foundChips, groupTitle } from "../parts/loot-kinds";
 import { _questEtaRows } from "../quests/estimates.screen";
 import { levelRows } from "../skilling/goals.screen";
 import { _autoEatFoods } from "./food";
-import { foodMs } from "./food-time";
+import { foodMs, shotsMs } from "./food-time";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
@@ -48,12 +50,18 @@ const numbers = (session: SessionLoot, rates: FightRates): Markup =>
     Object.entries(FIGURES).map(([key, { label, look, text }]) => figure(tHud(label), text(session, rates), look, key)),
   );
 
-/** How much food there is, and how long it lasts: who goes away for longer dies. */
-function foodRow(): Markup | false {
+/** How much there is of what the fight uses up, and how long it lasts: who goes away for longer is stopped. */
+const supplyRow = (what: string, left: number, ms: number): Markup =>
+  fact(what, `${fmtCount(left)}x · ${_fill(tMisc("lasts {0}"), fmtTime(ms))}`, ms < HOUR_MS ? "missing" : "text-gold");
+
+function supplies(): Markup {
   const meals = _autoEatFoods().reduce((sum, { qty }) => sum + qty, 0);
-  const ms = foodMs(meals);
-  if (ms === null) return false;
-  return fact(tMisc("Food"), `${fmtCount(meals)}x · ${fmtTime(ms)}`, ms < HOUR_MS ? "missing" : "text-gold");
+  const foodLasts = foodMs(meals);
+  const style = weaponStyle();
+  const shots = style === "melee" ? Number.POSITIVE_INFINITY : shotsHeld(style);
+  return html`
+    ${foodLasts !== null && supplyRow(tMisc("Food"), meals, foodLasts)}
+    ${shots < Number.POSITIVE_INFINITY && supplyRow(tSlot("ammo"), shots, shotsMs(shots))}`;
 }
 
 export function showFoodEaten(): void {
@@ -123,7 +131,7 @@ export function renderSessionStats(): Markup {
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
       ${numbers(session, rates)}
-      ${foodRow()}
+      ${supplies()}
       ${levelRows(skill, rates.xp, msToNextLevel(game.skills[skill], rates.xp))}
       ${_questEtaRows()}
       <div id="session-loot-scroll">

@@ -6,6 +6,8 @@ import { skillBossRecord } from "../bosses/skill-boss";
 import { worldBossRecord } from "../bosses/world-boss";
 import { _noFoodText, getBestFood, toggleAutoEat } from "../combat/food";
 import { findMonster } from "../combat/kill";
+import { lackAgainst, readFighter } from "../combat/outlook";
+import { tooStrong } from "../combat/warnings.screen";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmt, fmtCount, fmtTime } from "../core/format";
@@ -144,12 +146,12 @@ function causeOfDeath(): Markup | false {
       tLabel(tMisc("Autoeat")) + tMisc("OFF"),
       html`<button class="btn btn-sm" ${tap(eatAgain)}>${tMisc("Activate")}</button>`,
     );
-  if (!getBestFood()) return stop(_noFoodText(), remedyButton("food", leaveFor));
   const last = game.lastActivity;
   const foe = last?.kind === "combat" && findMonster(last.fightTarget);
-  if (!foe) return false;
-  const why = _fill(tMisc("{0} is too strong for you. Wear better gear or fight something weaker."), tMon(foe.name));
-  return stop(why, remedyButton("gear", leaveFor));
+  // Food is no help against what fells a player in good health.
+  const starved = !getBestFood() && !(foe && lackAgainst(foe, { ...readFighter(), hp: game.maxHp }) === "gear");
+  if (starved) return stop(_noFoodText(), remedyButton("food", leaveFor));
+  return foe ? stop(tooStrong(foe), remedyButton("gear", leaveFor)) : false;
 }
 
 const wayToAmmo = (): Markup | false => remedyButton(weaponStyle() === "magic" ? "spells" : "arrows", leaveFor);

@@ -85,7 +85,11 @@ export function addQuestProgress(type: QuestStep, key: string, qty: number): voi
   for (const id of [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()]) {
     const quest = openQuest(id);
     if (!quest || !isQuestComplete(id)) continue;
-    if (!quest.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id, notifyUntilSeen);
+    if (!quest.objectives.some((objective) => objective.type === "turn_in")) {
+      // A zone's quest leads on to the next one.
+      const next = quest.zone && "quests";
+      claimQuestReward(id, (text, kind) => notifyUntilSeen(text, kind, next));
+    }
   }
   showAndKeep();
 }

@@ -1,7 +1,6 @@
 import { hideBrokenPictures, loadMissingPictures } from "../art/icon";
 import { cloudEvents } from "../cloud/session";
 import { _renderSignInBanner } from "../cloud/sign-in.screen";
-import { forecast } from "../combat/food-time";
 import { guardTaps } from "../core/aim";
 import { events } from "../core/events";
 import { listenForHolds } from "../core/hold";
@@ -13,7 +12,6 @@ import { afterPaint } from "../core/timers";
 import { dismissStops, listenForToastTaps } from "../core/toasts";
 import { loadLanguage } from "../i18n/languages";
 import { awayEvents } from "../offline/events";
-import { _foodOutPlan } from "../offline/food-plan";
 import { platform } from "../platform/platform";
 import { showGains } from "../skilling/skills.screen";
 import { showProgress, updateStatusBanner } from "./banner";
@@ -44,7 +42,6 @@ export function connect(): void {
     gains: showGains,
   } satisfies typeof drawing);
   remedies.wayTo = wayTo;
-  forecast.foodMs = () => _foodOutPlan()?.ms ?? null;
 
   events.recordReplaced.on(readLanguage);
   events.languageChanged.on(readLanguage);

@@ -82,9 +82,11 @@ function toItem(item: string): Way | undefined {
   return toMonster(item) ?? (sold ? [tGoTo(tPlace("Supply Shop")), () => goToTown("supplies")] : undefined);
 }
 
+const toPet = (): Way => [tMisc("Choose Pet"), openPetSlot];
+
 /** Every player begins with pets that are worth more than armour. Better gear may lie in the bag; else it must be made. */
 function toGear(): Way {
-  if (lacksFightingPet()) return [tMisc("Choose Pet"), openPetSlot];
+  if (lacksFightingPet()) return toPet();
   return Object.keys(betterHeld()).length > 0
     ? [tGoTo(tNav("Items")), () => switchTab("items")]
     : toSkill("smithing", bestMade("smithing"));
@@ -95,6 +97,7 @@ const KINDS: Readonly<Record<string, () => Way>> = {
   gear: toGear,
   arrows: () => toShots("ranged", "crafting", ARROWS),
   spells: () => toShots("magic", "arcane_arts", ARCANE_ARTS.spells),
+  pet: toPet,
   quests: () => [tGoTo(tPlace("Adventurer's Guild")), showFirstQuest],
   zone: () => [tGoTo(tNav("Map")), showNextZone],
   bones: () => [tMisc("Go to Combat"), () => switchTab("combat")],

@@ -11,6 +11,7 @@ import { _fill, tMisc, tN, tTut } from "../core/text";
 import { placeToasts } from "../core/toast-place";
 import { notifyUntilSeen } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
+import { _getOwnedPets, lacksFightingPet } from "../pets/wear-pet";
 import { platform } from "../platform/platform";
 import { type Box, boxAround, bubblePlace, grow, masksAround } from "./tutorial-layout";
 import { TUTORIAL_STEPS, type TutorialStep } from "./tutorial-steps";
@@ -40,6 +41,9 @@ function endTutorial(): void {
   game.tutorialDone = true;
   saveGame();
   _tutTeardown();
+  // They change every fight, and nothing in the tutorial needs them.
+  if (lacksFightingPet())
+    notifyUntilSeen(tN("You already own {0} pets. Take one with you!", _getOwnedPets().length), "info", "pet");
 }
 
 function _tutTeardown(): void {

@@ -52,6 +52,8 @@ export interface Work {
   goesOn(): boolean;
   /** What it has run out of then. */
   lack?(): Shortage;
+  /** Something has been completed since it began. */
+  completed?: boolean;
   /** Does one completion, of as many units as the action's pace has made it. */
   complete(): void;
 }
@@ -65,14 +67,20 @@ export function advance(completionMs: number): void {
   run.actionProgress += (100 * TICK_MS) / completionMs;
 }
 
-function tick({ action, goesOn, lack, complete }: Work): void {
+function tick(work: Work): void {
+  const { action, goesOn, lack, complete } = work;
   _tickSkillPet(action.skill);
   if (!goesOn()) {
     stopAction();
     // The tutorial says itself what comes next.
     if (lack && !game.tutorialActive) {
       const [why, missing] = lack();
-      notifyUntilSeen(tLabel(mark(workName(action))) + why, "warning", missing);
+      // What has been made is no failure.
+      notifyUntilSeen(
+        (work.completed ? "✓ " : "") + tLabel(mark(workName(action))) + why,
+        work.completed ? "info" : "warning",
+        missing,
+      );
     }
     return;
   }
@@ -81,6 +89,7 @@ function tick({ action, goesOn, lack, complete }: Work): void {
     // The rest counts for the next one, so that completions keep their pace although they fall on ticks.
     run.actionProgress = Math.max(0, run.actionProgress - 100);
     complete();
+    work.completed = true;
   }
   drawing.progress(run.actionProgress);
 }

@@ -2,7 +2,7 @@ import "./skill-rows.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { getXPMultiplier } from "../bonuses/multipliers";
-import { fmtCount } from "../core/format";
+import { fmtCount, fmtStat } from "../core/format";
 import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
@@ -68,9 +68,9 @@ function sayItem(item: string): void {
 }
 
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
-/** XP of one action as the tables have it, and the factor that makes of it what the player gets. */
+/** XP of one action as the tables have it, and what bonuses add. */
 export const xp = (amount: number, skill: SkillId): Markup =>
-  html`+${fmtCount(amount)} XP <span class="text-green">×${Number(getXPMultiplier("gathering", skill).toFixed(2))}</span>`;
+  html`+${fmtCount(amount)} XP <span class="text-green">(+${fmtCount(fmtStat(amount * (getXPMultiplier("gathering", skill) - 1)))})</span>`;
 /** The fastest tools need a third decimal, or their units would seem to take no time. */
 export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}${tMisc("u_s")}`;
 

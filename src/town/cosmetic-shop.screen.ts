@@ -31,7 +31,7 @@ function buyEnchanterEffect(id: KillEffectId): void {
 function answer(id: KillEffectId): Markup {
   if (!game.killEffectsOwned?.[id]) {
     const { goldCost = 0 } = KILL_EFFECT_DEFS[id];
-    return html`<button class="btn price ${game.gold < goldCost && "too-dear"}" ${tap(buyEnchanterEffect, id)}>${fmt(goldCost)}</button>`;
+    return html`<button class="btn price ${game.gold < goldCost && "faded"}" ${tap(buyEnchanterEffect, id)}>${fmt(goldCost)}</button>`;
   }
   return game.killEffect === id
     ? html`<b class="text-green">${tMisc("Equipped")}</b>`

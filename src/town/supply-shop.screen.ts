@@ -71,7 +71,7 @@ function stockRow(good: LimitedSupply): Markup {
         cost * 10,
         open && stock >= 10,
         tap(buyLimitedStockQty, name, 10),
-        game.gold < cost * 10 && "too-dear",
+        game.gold < cost * 10 && "faded",
       ),
       tradeButton(
         // "All" would promise the whole stock for what is only the price of a part.

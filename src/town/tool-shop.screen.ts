@@ -47,7 +47,7 @@ function offerRow({ tool, skill }: Offer): Markup {
       html`<span class="${!allowed && "missing"}">${tMisc("Lvl")} ${tool.level}</span> | ${_fill(tMisc("{0}x speed"), speed)}${
         isWorn && html`<br><span class="text-green">${tMisc("Equipped")}</span>`
       }`,
-      tradeButton("", cost, allowed && game.gold >= cost, hold(buyTool, skill, name, cost)),
+      tradeButton("", cost, allowed && game.gold >= cost, hold(buyTool, skill, name, cost), isWorn && "faded"),
     )}`;
 }
 

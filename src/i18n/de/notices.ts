@@ -89,6 +89,7 @@ export default {
     "No progress while away (insufficient damage)": "Kein Fortschritt, während du weg warst (zu wenig Schaden)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Du bist gestorben, während du weg warst! (Kein Schaden - das Monster war nicht zu besiegen)",
+    "You already own {0} pets. Take one with you!": "Du hast schon {0} Begleiter. Nimm einen davon mit!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial abgeschlossen. Viel Spaß in Quillfen!",
     "Please wait {0}s before saving again": "Warte noch {0}s, bevor du wieder speicherst",
     "Please wait {0}s before loading again": "Warte noch {0}s, bevor du wieder lädst",
@@ -131,8 +132,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} angelegt",
     "{0} {1} equipped!": "{0} {1} angelegt!",
     "Boss vanquished: {0}!": "Boss besiegt: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Boss besiegt: {0}! Ein Teil seiner Kraft geht auf dich über. Neues Gebiet freigeschaltet!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Boss besiegt: {0}! Ein Teil seiner Kraft geht auf dich über. Ein neues Gebiet wartet!",
     "{0} is locked (Lvl {1}, {2})": "Gesperrt: {0} (Stufe {1}, {2})",
     "{0} is locked{1}": "{0} ist gesperrt{1}",
     "The {0} has closed. It opens again next Halloween.":

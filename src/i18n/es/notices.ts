@@ -91,6 +91,7 @@ export default {
     "No progress while away (insufficient damage)": "Sin progreso en tu ausencia (daño insuficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "¡Has muerto en tu ausencia! (Sin daño: no podías derrotar al monstruo)",
+    "You already own {0} pets. Take one with you!": "Ya tienes {0} mascotas. ¡Llévate una contigo!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completado. ¡Que disfrutes de Quillfen!",
     "Please wait {0}s before saving again": "Espera {0}s antes de volver a guardar",
     "Please wait {0}s before loading again": "Espera {0}s antes de volver a cargar",
@@ -133,8 +134,8 @@ export default {
     "Equipped {0}{1}": "Ahora llevas: {0}{1}",
     "{0} {1} equipped!": "¡Ahora llevas {1} ({0})!",
     "Boss vanquished: {0}!": "¡Jefe derrotado: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "¡Jefe derrotado: {0}! Absorbes parte de su poder. ¡Nueva zona desbloqueada!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "¡Jefe derrotado: {0}! Absorbes parte de su poder. ¡Te espera una nueva zona!",
     "{0} is locked (Lvl {1}, {2})": "{0}: zona bloqueada (niv. {1}, {2})",
     "{0} is locked{1}": "{0}: zona bloqueada{1}",
     "The {0} has closed. It opens again next Halloween.": "La {0} ha cerrado. Volverá a abrir el próximo Halloween.",

@@ -89,6 +89,7 @@ export default {
     "No progress while away (insufficient damage)": "Aucun progrès pendant votre absence (dégâts insuffisants)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Vous êtes mort pendant votre absence ! (Aucun dégât infligé - impossible de vaincre le monstre)",
+    "You already own {0} pets. Take one with you!": "Vous avez déjà {0} familiers. Emmenez-en un avec vous !",
     "Tutorial complete. Have fun in Quillfen!": "Tutoriel terminé. Amusez-vous bien dans Quillfen !",
     "Please wait {0}s before saving again": "Attendez {0}s avant de sauvegarder à nouveau",
     "Please wait {0}s before loading again": "Attendez {0}s avant de charger à nouveau",
@@ -131,8 +132,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} équipé",
     "{0} {1} equipped!": "Équipé : {1} ({0}) !",
     "Boss vanquished: {0}!": "Boss vaincu : {0} !",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Boss vaincu : {0} ! Vous absorbez une partie de son pouvoir. Nouvelle zone débloquée !",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Boss vaincu : {0} ! Vous absorbez une partie de son pouvoir. Une nouvelle zone vous attend !",
     "{0} is locked (Lvl {1}, {2})": "Zone verrouillée : {0} (niv. {1}, {2})",
     "{0} is locked{1}": "{0} est verrouillé{1}",
     "The {0} has closed. It opens again next Halloween.": "Le {0} a fermé. Il rouvrira au prochain Halloween.",

@@ -543,8 +543,8 @@ export default {
       "Ketuk {0}, lalu setel Baterai (atau Penggunaan baterai aplikasi) ke {1}.",
     "Open Settings": "Buka Pengaturan",
     "Maybe later": "Nanti saja",
-    "{0} is too strong for you. Wear better gear or fight something weaker.":
-      "{0} terlalu kuat. Pakai perlengkapan yang lebih baik atau lawan yang lebih lemah.",
+    "lasts {0}": "cukup {0}",
+    "{0} is too strong for you.": "{0} terlalu kuat.",
     "Damage to Ashlyn": "Damage ke Ashlyn",
     "Damage to {0}": "Damage ke {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

@@ -87,6 +87,7 @@ export default {
     "No progress while away (insufficient damage)": "Tidak ada progres selama kamu pergi (damage tidak cukup)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Kamu mati selama pergi! (Tanpa damage - monster tak bisa dikalahkan)",
+    "You already own {0} pets. Take one with you!": "Kamu sudah punya {0} pet. Ajak salah satunya!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial selesai. Selamat bersenang-senang di Quillfen!",
     "Please wait {0}s before saving again": "Tunggu {0} detik sebelum menyimpan lagi",
     "Please wait {0}s before loading again": "Tunggu {0} detik sebelum memuat lagi",
@@ -129,8 +130,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} dipakai",
     "{0} {1} equipped!": "{1} {0} dipakai!",
     "Boss vanquished: {0}!": "Bos dikalahkan: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Bos dikalahkan: {0}! Kamu menyerap sebagian kekuatannya. Zona baru terbuka!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Bos dikalahkan: {0}! Kamu menyerap sebagian kekuatannya. Zona baru menanti!",
     "{0} is locked (Lvl {1}, {2})": "{0} terkunci (Lv. {1}, {2})",
     "{0} is locked{1}": "{0} terkunci{1}",
     "The {0} has closed. It opens again next Halloween.": "{0} sudah ditutup. Dibuka lagi Halloween depan.",

@@ -90,6 +90,7 @@ export default {
     "No progress while away (insufficient damage)": "Nessun progresso mentre eri via (danno insufficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Sei morto mentre eri via! (Nessun danno inflitto - impossibile sconfiggere il mostro)",
+    "You already own {0} pets. Take one with you!": "Hai già {0} mascotte. Portane una con te!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completato. Buon divertimento con Quillfen!",
     "Please wait {0}s before saving again": "Attendi {0}s prima di salvare di nuovo",
     "Please wait {0}s before loading again": "Attendi {0}s prima di caricare di nuovo",
@@ -133,8 +134,8 @@ export default {
     "Equipped {0}{1}": "Equipaggiato: {0}{1}",
     "{0} {1} equipped!": "Equipaggiato: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss sconfitto: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Boss sconfitto: {0}! Assorbi parte del suo potere. Nuova zona sbloccata!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Boss sconfitto: {0}! Assorbi parte del suo potere. Ti attende una nuova zona!",
     "{0} is locked (Lvl {1}, {2})": "Zona bloccata: {0} (Liv. {1}, {2})",
     "{0} is locked{1}": "Zona bloccata: {0}{1}",
     "The {0} has closed. It opens again next Halloween.": "La {0} si è chiusa. Riaprirà il prossimo Halloween.",

@@ -514,7 +514,8 @@ export type InterfaceKey =
   | "Tap {0}, then set Battery (or App battery usage) to {1}."
   | "Open Settings"
   | "Maybe later"
-  | "{0} is too strong for you. Wear better gear or fight something weaker."
+  | "lasts {0}"
+  | "{0} is too strong for you."
   | "Damage to Ashlyn"
   | "Damage to {0}"
   // Events, map, quests and the Adventurer's Guild

@@ -87,6 +87,7 @@ export type NoticeKey =
   | "No progress while away (insufficient damage)"
   | "You died while away! (No damage output - couldn't vanquish monster)"
   // First run
+  | "You already own {0} pets. Take one with you!"
   | "Tutorial complete. Have fun in Quillfen!"
   // with holes
   | "Please wait {0}s before saving again"
@@ -127,7 +128,7 @@ export type NoticeKey =
   | "Equipped {0}{1}"
   | "{0} {1} equipped!"
   | "Boss vanquished: {0}!"
-  | "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!"
+  | "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!"
   | "{0} is locked (Lvl {1}, {2})"
   | "{0} is locked{1}"
   | "The {0} has closed. It opens again next Halloween."

@@ -87,6 +87,7 @@ export default {
     "No progress while away (insufficient damage)": "자리를 비운 동안 진전이 없었습니다 (피해 부족)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "자리를 비운 동안 사망했습니다! (입힌 피해가 없어 몬스터를 처치하지 못함)",
+    "You already own {0} pets. Take one with you!": "이미 펫 {0}마리가 있습니다. 한 마리를 데려가세요!",
     "Tutorial complete. Have fun in Quillfen!": "튜토리얼 완료. Quillfen에서 즐거운 시간 보내세요!",
     "Please wait {0}s before saving again": "{0}초 후에 다시 저장할 수 있습니다",
     "Please wait {0}s before loading again": "{0}초 후에 다시 불러올 수 있습니다",
@@ -128,8 +129,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} 장착",
     "{0} {1} equipped!": "{0} {1} 장착!",
     "Boss vanquished: {0}!": "보스 처치: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "보스 처치: {0}! 그 힘의 일부를 흡수했습니다. 새 구역이 열렸습니다!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "보스 처치: {0}! 그 힘의 일부를 흡수했습니다. 새 구역이 기다립니다!",
     "{0} is locked (Lvl {1}, {2})": "{0}: 잠김 (Lv. {1}, {2})",
     "{0} is locked{1}": "{0}: 잠김{1}",
     "The {0} has closed. It opens again next Halloween.": "{0} 문이 닫혔습니다. 다음 할로윈에 다시 열립니다.",

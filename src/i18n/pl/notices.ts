@@ -87,6 +87,7 @@ export default {
     "No progress while away (insufficient damage)": "Brak postępów pod twoją nieobecność (za małe obrażenia)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Śmierć pod twoją nieobecność! (Zero obrażeń - nie dało się pokonać potwora)",
+    "You already own {0} pets. Take one with you!": "Masz już zwierzaki: {0}. Zabierz jednego ze sobą!",
     "Tutorial complete. Have fun in Quillfen!": "Koniec samouczka. Baw się dobrze w Quillfen!",
     "Please wait {0}s before saving again": "Kolejny zapis możliwy za {0}s",
     "Please wait {0}s before loading again": "Kolejne wczytanie możliwe za {0}s",
@@ -129,8 +130,8 @@ export default {
     "Equipped {0}{1}": "Założono: {0}{1}",
     "{0} {1} equipped!": "Założono: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss pokonany: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Boss pokonany: {0}! Wchłaniasz część jego mocy. Nowa strefa odblokowana!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Boss pokonany: {0}! Wchłaniasz część jego mocy. Czeka nowa strefa!",
     "{0} is locked (Lvl {1}, {2})": "{0}: strefa zamknięta (poz. {1}, {2})",
     "{0} is locked{1}": "{0}: strefa zamknięta{1}",
     "The {0} has closed. It opens again next Halloween.": "{0} zamyka podwoje. Wróci w następne Halloween.",

@@ -90,6 +90,7 @@ export default {
     "No progress while away (insufficient damage)": "Nenhum progresso enquanto você esteve fora (dano insuficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Você morreu enquanto estava fora! (Sem dano - não deu para derrotar o monstro)",
+    "You already own {0} pets. Take one with you!": "Você já tem {0} mascotes. Leve um com você!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial concluído. Divirta-se em Quillfen!",
     "Please wait {0}s before saving again": "Espere {0}s antes de salvar de novo",
     "Please wait {0}s before loading again": "Espere {0}s antes de carregar de novo",
@@ -131,8 +132,8 @@ export default {
     "Equipped {0}{1}": "Em uso: {0}{1}",
     "{0} {1} equipped!": "Em uso: {1} ({0})!",
     "Boss vanquished: {0}!": "Chefe derrotado: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Chefe derrotado: {0}! Você absorve parte do poder dele. Nova zona desbloqueada!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Chefe derrotado: {0}! Você absorve parte do poder dele. Uma nova zona espera por você!",
     "{0} is locked (Lvl {1}, {2})": "Zona bloqueada: {0} (nív. {1}, {2})",
     "{0} is locked{1}": "Zona bloqueada: {0}{1}",
     "The {0} has closed. It opens again next Halloween.": "O {0} fechou. Ele abre de novo no próximo Halloween.",

@@ -88,6 +88,7 @@ export default {
     "No progress while away (insufficient damage)": "Без вас ничего не вышло (мало урона)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Вы погибли, пока вас не было! (Урона не хватило, чтобы одолеть монстра)",
+    "You already own {0} pets. Take one with you!": "У вас уже есть питомцы: {0}. Возьмите одного с собой!",
     "Tutorial complete. Have fun in Quillfen!": "Обучение пройдено. Приятной игры в Quillfen!",
     "Please wait {0}s before saving again": "Сохранить снова можно через {0}с",
     "Please wait {0}s before loading again": "Загрузить снова можно через {0}с",
@@ -130,8 +131,8 @@ export default {
     "Equipped {0}{1}": "Надето: {0}{1}",
     "{0} {1} equipped!": "Надето: {1} ({0})!",
     "Boss vanquished: {0}!": "Босс повержен: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "Босс повержен: {0}! Часть его силы теперь ваша. Открыта новая зона!",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "Босс повержен: {0}! Часть его силы теперь ваша. Вас ждёт новая зона!",
     "{0} is locked (Lvl {1}, {2})": "{0}: зона закрыта (ур. {1}, {2})",
     "{0} is locked{1}": "{0}: зона закрыта{1}",
     "The {0} has closed. It opens again next Halloween.": "{0}: вход закрыт. Откроется снова на следующий Хэллоуин.",

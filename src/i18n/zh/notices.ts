@@ -86,6 +86,7 @@ export default {
     "No progress while away (insufficient damage)": "离开期间没有进展（伤害不足）",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "你在离开期间阵亡了！（没有伤害，打不倒怪物）",
+    "You already own {0} pets. Take one with you!": "你已经有{0}只宠物了，带上一只吧！",
     "Tutorial complete. Have fun in Quillfen!": "教程完成。祝你在 Quillfen 玩得开心！",
     "Please wait {0}s before saving again": "请等 {0} 秒再保存",
     "Please wait {0}s before loading again": "请等 {0} 秒再载入",
@@ -126,8 +127,8 @@ export default {
     "Equipped {0}{1}": "已装备{0}{1}",
     "{0} {1} equipped!": "已装备{0}{1}！",
     "Boss vanquished: {0}!": "击败首领：{0}！",
-    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
-      "击败首领：{0}！你吸收了它的一部分力量。新区域已解锁！",
+    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
+      "击败首领：{0}！你吸收了它的一部分力量。新的区域正等着你！",
     "{0} is locked (Lvl {1}, {2})": "{0}未解锁（{1} 级，{2}）",
     "{0} is locked{1}": "{0}未解锁{1}",
     "The {0} has closed. It opens again next Halloween.": "{0}已经关闭。明年万圣节再开。",

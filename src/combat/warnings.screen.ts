@@ -1,0 +1,19 @@
+import type { Monster } from "../content/monsters";
+import { html, type Markup } from "../core/markup";
+import { type Lack, remedyButton } from "../core/remedy";
+import { _fill, tMisc, tMon } from "../core/text";
+import { _noFoodText } from "./food";
+import { type Fighter, lackAgainst } from "./outlook";
+
+const warning = (text: string, lack: Lack): Markup =>
+  html`<div class="fight-warning" data-keep-clear><span>⚠ ${text}</span>${remedyButton(lack)}</div>`;
+
+export const noFood = (): Markup => warning(_noFoodText(), "food");
+
+export const tooStrong = (foe: Monster): string => _fill(tMisc("{0} is too strong for you."), tMon(foe.name));
+
+/** Warns of a monster before the player falls to it, and leads to what would help. */
+export function danger(foe: Monster, player?: Fighter): Markup | false {
+  const lack = lackAgainst(foe, player);
+  return lack === "food" ? noFood() : lack === "gear" && warning(tooStrong(foe), lack);
+}
