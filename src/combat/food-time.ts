@@ -1,5 +1,5 @@
 import type { Monster } from "../content/monsters";
-import { MINUTE_MS, monotonicNow } from "../core/clock";
+import { _offlineCapMs, MINUTE_MS, monotonicNow } from "../core/clock";
 import { FIGHT_TICK_MS, fight } from "../core/fight";
 import { game } from "../core/game";
 import { _seededRandom, withRandom } from "../core/random";
@@ -16,7 +16,7 @@ import {
   rollPlayerHit,
 } from "./hits";
 import { zoneOfMonster } from "./kill";
-import { hitsToKill, readFighter } from "./outlook";
+import { hitsToKill, lackAgainst, readFighter } from "./outlook";
 
 /** So much of a fight is tried out, several times. What has been eaten by then tells how long the rest lasts. */
 const TRIAL_MS = 20 * MINUTE_MS;
@@ -66,10 +66,10 @@ function foresee(foe: Monster): number {
 
 let seen = { player: "", meals: 0, at: 0, ms: 0 };
 
-/** How long so many meals last in the running fight. Null when they won't run out, or don't matter. */
+/** How long so many meals last in the running fight. Null when they don't run out, or can't save the player. */
 export function foodMs(meals: number): number | null {
   const foe = fight.currentFight;
-  if (!foe || !meals || !game.autoFight) return null;
+  if (!foe || !meals || !game.autoFight || lackAgainst(foe)) return null;
   const now = monotonicNow();
   const { activePrayer, autoEatThreshold, equip } = game;
   const player = [foe.id, activePrayer, autoEatThreshold, ...Object.values(equip)].join();
@@ -77,7 +77,7 @@ export function foodMs(meals: number): number | null {
   if (player !== seen.player || meals > seen.meals || now - seen.at >= Math.min(MINUTE_MS, seen.ms))
     seen = { player, meals, at: now, ms: foresee(foe) };
   seen.meals = meals;
-  return seen.ms < Number.POSITIVE_INFINITY ? Math.max(0, seen.ms - (now - seen.at)) : null;
+  return seen.ms < _offlineCapMs() ? Math.max(0, seen.ms - (now - seen.at)) : null;
 }
 
 /** How long so many shots last in the running fight. */
