@@ -20,13 +20,13 @@ import { getPrayerBonuses } from "./prayers";
  */
 
 /** On XP and on luck, for everybody. */
-const BASE = 1.75;
+export const BASE_FACTOR = 1.75;
 
 /** The factor on every gain of XP. Potions and divinity's own bonuses need the skill's name. */
 export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering", skillName?: SkillId): number {
   const pet = wornPet()?.bonus;
   const weather = getWeatherBonuses();
-  let factor = BASE * (1 + (getPrayerBonuses().xp_boost ?? 0)) * (1 + (pet?.xp_boost ?? 0));
+  let factor = BASE_FACTOR * (1 + (getPrayerBonuses().xp_boost ?? 0)) * (1 + (pet?.xp_boost ?? 0));
   if (skillName === "divinity") factor *= (1 + (pet?.divinity_xp_boost ?? 0)) * (1 + weather.divinity_xp);
   if (skillType === "combat") factor *= 1 + potionValue("combat_xp_boost");
   else {
@@ -38,7 +38,7 @@ export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering",
 
 /** The factor on the drops, the gold and the pets of monsters. */
 export const getLuckMultiplier = (): number =>
-  BASE * (1 + (getPrayerBonuses().luck ?? 0)) * (1 + (wornPet()?.bonus.luck ?? 0));
+  BASE_FACTOR * (1 + (getPrayerBonuses().luck ?? 0)) * (1 + (wornPet()?.bonus.luck ?? 0));
 
 /** The factor on the speed of all production skills; `potion` is what the production potion adds. */
 export const getProductionSpeed = (potion = potionValue("production_speed")): number =>

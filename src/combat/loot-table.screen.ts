@@ -1,6 +1,7 @@
 import "./loot-table.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
+import { BASE_FACTOR } from "../bonuses/multipliers";
 import type { Monster } from "../content/monsters";
 import { fmt } from "../core/format";
 import { html, type Markup } from "../core/markup";
@@ -16,7 +17,7 @@ export function renderLootTable(monster: Monster): Markup {
     <div class="loot-table">
       <div class="loot-table-head">
         ${tLabel(tMisc("Possible Drops"))}
-        ${luck > 1.005 && html`<span class="luck-badge">✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</span>`}
+        ${luck > 1.005 && html`<span class="luck-badge ${luck > BASE_FACTOR && "raised"}">✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</span>`}
         ${
           bestiary.drop > 0.001 &&
           html`<span class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${tMon(monster.name)}">
