@@ -109,9 +109,10 @@ function waitForAccount(): Promise<boolean> {
       const before = session.currentUser?.uid;
       setAccount(account);
       console.log("Signed in:", account.uid, account.email);
-      cloudEvents.signedIn.emit();
+      const isLate = !waiting && account.uid !== before && !_signInGateActive();
+      // A page that starts anew stays covered until it does.
+      if (!(isLate && handleLateSignIn(account))) cloudEvents.signedIn.emit();
       if (waiting) settle(true);
-      else if (account.uid !== before && !_signInGateActive()) handleLateSignIn(account);
     });
   });
 }
@@ -133,17 +134,18 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
 
 /**
  * An account that comes after start-up was never loaded: the page starts anew with it, once in a launch. Later ones go on
- * without, and write to the cloud once it is known what they have there.
+ * without, and write to the cloud once it is known what they have there. Returns whether the page starts anew.
  */
-function handleLateSignIn(account: Account): void {
-  if (session.gateBlocked) return;
+function handleLateSignIn(account: Account): boolean {
+  if (session.gateBlocked) return false;
   oweTime();
   if (hasReloaded()) {
     _armCloudRetry();
-    return;
+    return false;
   }
   console.log("Signed in late, starting again:", account.email);
   after(300, () => platform.reload());
+  return true;
 }
 
 /** Whether the page has started anew for an account in this launch; notes that it does now. */

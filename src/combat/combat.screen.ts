@@ -8,10 +8,10 @@ import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
-import { refreshTab, render, screen, type TabScreen } from "../core/screen";
+import { refreshTab, render, screen, switchTab, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { changed, tap, typed } from "../core/taps";
-import { getItemDisplay, tAmount, tAside, tMisc, tPlace } from "../core/text";
+import { getItemDisplay, tAmount, tAside, tMisc, tNav, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
@@ -154,7 +154,10 @@ const renderCombatTab = (): Markup => html`
   <section id="fight-panel">${fightPanel()}</section>
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
-  <h2 class="section-title">${tMisc("Monsters")}</h2>
+  <h2 class="section-title fold">
+    ${tMisc("Monsters")}
+    <button class="to-town" ${tap(switchTab, "map")}>${tNav("Map")}<i class="fold-arrow"></i></button>
+  </h2>
   <section>${monsterList(shownZone())}</section>`;
 
 /** Brings to the page what an exchange of blows has changed. All else changes with a kill, a tap or the time. */

@@ -19,5 +19,5 @@ test("who begins is warned of what they would fall to, and no longer once someth
   expect(warnedOf(meals)).toEqual(["Goblin", "Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
   expect(warnedOf(meals, "Orange Turtle")).toEqual(["Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
   expect(warnedOf({ "Cooked Gravemaw": 1e4 })).toEqual([]);
-  expect(warnedOf({})).toEqual(["Cow", "Goblin", "Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
+  expect(warnedOf({})).toEqual(["Goblin", "Bandit", "Scorpion", "Guard", "Goblin Chieftain"]);
 });

@@ -1,10 +1,12 @@
 import { getPrayerBonuses, type PrayerEffects } from "../bonuses/prayers";
 import type { Monster } from "../content/monsters";
-import { fight } from "../core/fight";
+import { MINUTE_MS } from "../core/clock";
+import { FIGHT_TICK_MS, fight } from "../core/fight";
 import { game } from "../core/game";
+import { _seededRandom, _seedFrom, withRandom } from "../core/random";
+import { walkTime } from "./fight-loop";
 import { _autoEatFoods, type Food, hungryAt } from "./food";
 import {
-  averageBlow,
   averageHit,
   largestBlow,
   lifestealOf,
@@ -12,57 +14,143 @@ import {
   netDamageReduction,
   playerHits,
   regenPerTick,
+  rollMonsterHit,
+  rollPlayerHit,
 } from "./hits";
+import { zoneOfMonster } from "./kill";
 import { getPlayerStats, type PlayerStats } from "./stats";
 
-/** What the player brings to a fight. To read it takes longer than to judge a monster by it. */
+/* How a fight is likely to go. It is tried out with dice of its own, which always fall alike: only a change changes the answer. */
+
+/** What the player brings to a fight. */
 export interface Fighter {
   stats: PlayerStats;
   pb: PrayerEffects;
   foods: readonly Food[];
-  /** Where a fight begins: who has food is soon well again, and who fights has begun already. */
   hp: number;
 }
 
-export function readFighter(): Fighter {
-  const foods = game.autoEat ? _autoEatFoods() : [];
-  const hp = foods.length || fight.currentFight ? game.maxHp : game.hp;
-  return { stats: getPlayerStats(), pb: getPrayerBonuses(), foods, hp };
-}
-
-const hitOn = (foe: Monster, { stats, pb }: Fighter): number => averageHit(playerHits(foe, stats, pb));
+export const readFighter = (hp = game.hp): Fighter => ({
+  stats: getPlayerStats(),
+  pb: getPrayerBonuses(),
+  foods: game.autoEat ? _autoEatFoods() : [],
+  hp,
+});
 
 /** Hits that a monster takes on average; infinitely many where the player does no damage. */
-export function hitsToKill(foe: Monster, player = readFighter()): number {
-  const damage = hitOn(foe, player);
+export function hitsToKill(foe: Monster): number {
+  const damage = averageHit(playerHits(foe, getPlayerStats(), getPrayerBonuses()));
   return damage > 0 ? Math.ceil(foe.hp / damage) : Number.POSITIVE_INFINITY;
 }
 
-/** Whether the player should live to see so many monsters of a kind fall, one after another. */
-export function outlives(foe: Monster, kills: number, player = readFighter()): boolean {
-  const { stats, pb, foods } = player;
-  const blows = hitsToKill(foe, player);
-  const incoming = monsterHits(foe, stats, netDamageReduction(stats, pb));
-  const healed = regenPerTick(pb) + (stats.lifesteal > 0 ? lifestealOf(hitOn(foe, player), stats.lifesteal) : 0);
-  // A monster that falls doesn't strike back.
-  const loss = averageBlow(incoming) * (1 - 1 / blows) - healed;
-  if (loss <= 0) return true;
-  let hp = Math.min(player.hp, hungryAt(largestBlow(incoming)));
-  let lasts = (player.hp - hp) / loss;
-  // One meal a blow, which may be less than the blow takes.
-  for (const { qty, heal } of foods) {
-    const eaten = heal < loss ? Math.min(qty, hp / (loss - heal)) : (qty * heal) / loss;
-    lasts += eaten;
-    hp -= eaten * Math.max(0, loss - heal);
-  }
-  return lasts + hp / loss >= blows * kills;
+interface Trial {
+  ms: number;
+  kills: number;
+  fell: boolean;
+  eaten: number;
+  /** When the last food was eaten. */
+  foodGone: number;
 }
 
-/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once. */
-const SERIES = 10;
+/** Fights until so many monsters have fallen, so much time has passed, or the player falls. */
+function tryOut(foe: Monster, player: Fighter, mostKills: number, mostMs: number): Trial {
+  const { stats, pb } = player;
+  const own = playerHits(foe, stats, pb);
+  const incoming = monsterHits(foe, stats, netDamageReduction(stats, pb));
+  const hungry = hungryAt(largestBlow(incoming));
+  const regen = regenPerTick(pb);
+  const walkMs = walkTime(zoneOfMonster(foe.id));
+  const plate = player.foods.map(({ qty, heal }) => ({ qty, heal }));
+  const trial: Trial = { ms: 0, kills: 0, fell: false, eaten: 0, foodGone: Number.POSITIVE_INFINITY };
+  let { hp } = player;
+  let foeHp = foe.hp;
+  while (trial.ms < mostMs && trial.kills < mostKills) {
+    trial.ms += FIGHT_TICK_MS;
+    const [meal] = plate;
+    if (meal && hp < game.maxHp && hp <= hungry) {
+      hp += meal.heal;
+      trial.eaten++;
+      if (--meal.qty <= 0) plate.shift();
+      if (!plate.length) trial.foodGone = trial.ms;
+    }
+    const hit = rollPlayerHit(own);
+    const stolen = stats.lifesteal > 0 ? lifestealOf(hit, stats.lifesteal) : 0;
+    hp = Math.min(game.maxHp, hp + regen + stolen);
+    foeHp -= hit;
+    if (foeHp <= 0) {
+      foeHp = foe.hp;
+      trial.kills++;
+      trial.ms += walkMs;
+      continue;
+    }
+    hp -= rollMonsterHit(incoming).damage;
+    if (hp <= 0) return { ...trial, fell: true };
+  }
+  return trial;
+}
 
-/** What the player lacks to fight a monster: "food" or "gear". Nothing where all should go well. */
-export function lackAgainst(foe: Monster, player = readFighter()): "food" | "gear" | null {
-  if (outlives(foe, foe.boss ? 1 : SERIES, player)) return null;
-  return !player.foods.length && outlives(foe, 1, player) ? "food" : "gear";
+/** Neighbouring seeds would fall alike. */
+const DICE = Array.from({ length: 7 }, (_, i) => _seedFrom(`fight ${i}`));
+
+const trials = (foe: Monster, player: Fighter, mostKills: number, mostMs: number): Trial[] =>
+  DICE.map((seed) => withRandom(_seededRandom(seed), () => tryOut(foe, player, mostKills, mostMs)));
+
+// ---- whether to begin
+
+/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once. */
+const SERIES = 5;
+const SERIES_MS = 3 * MINUTE_MS;
+/** So many of the trials may end badly. */
+const BAD_LUCK = 3;
+
+type FightLack = "food" | "gear" | null;
+
+/** The latest answers: a list of monsters asks again after every kill, and little has changed by then. */
+const judged = { player: "", lacks: new Map<string, FightLack>() };
+
+const MANY_MEALS = 50;
+
+function noteOf({ stats, foods, hp }: Fighter): string {
+  const meals = foods.reduce((sum, { qty }) => sum + qty, 0);
+  return [
+    ...Object.values(stats),
+    game.activePrayer,
+    game.equip.pet,
+    game.maxHp,
+    hp,
+    foods[0]?.heal,
+    Math.min(meals, MANY_MEALS),
+  ].join();
+}
+
+/** What the player lacks to fight a monster from now on, or to go on with it. Nothing where all should go well. */
+export function lackAgainst(foe: Monster, player = readFighter(fight.currentFight ? game.maxHp : game.hp)): FightLack {
+  const note = noteOf(player);
+  if (judged.player !== note) Object.assign(judged, { player: note, lacks: new Map() });
+  const known = judged.lacks.get(foe.id);
+  if (known !== undefined) return known;
+  const bad = trials(foe, player, foe.boss ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell);
+  const isHungry = !player.foods.length && bad.every(({ kills }) => kills > 0);
+  const lack = bad.length <= BAD_LUCK ? null : isHungry ? "food" : "gear";
+  judged.lacks.set(foe.id, lack);
+  return lack;
+}
+
+// ---- how long it goes on
+
+const LOOK_AHEAD_MS = 20 * MINUTE_MS;
+
+/** What is neither the best nor the worst luck. */
+const median = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+
+/** Milliseconds until the food is used up, and until the player falls; infinitely many where that isn't in sight. */
+export function foresee(foe: Monster): { food: number; fall: number } {
+  const player = readFighter();
+  const meals = player.foods.reduce((sum, { qty }) => sum + qty, 0);
+  const all = trials(foe, player, Number.POSITIVE_INFINITY, LOOK_AHEAD_MS);
+  return {
+    // What has been eaten by then tells how long the rest lasts.
+    food: median(all.map(({ foodGone, ms, eaten }) => Math.min(foodGone, (ms * meals) / eaten))),
+    fall: median(all.map(({ fell, ms }) => (fell ? ms : Number.POSITIVE_INFINITY))),
+  };
 }

@@ -19,8 +19,8 @@ import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection
 import { foundChips, groupTitle } from "../parts/loot-kinds";
 import { _questEtaRows } from "../quests/estimates.screen";
 import { levelRows } from "../skilling/goals.screen";
+import { shotsMs, timeLeft } from "./fight-time";
 import { _autoEatFoods } from "./food";
-import { foodMs, shotsMs } from "./food-time";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
@@ -56,12 +56,13 @@ const supplyRow = (what: string, left: number, ms: number): Markup =>
 
 function supplies(): Markup {
   const meals = _autoEatFoods().reduce((sum, { qty }) => sum + qty, 0);
-  const foodLasts = foodMs(meals);
+  const { food, fall } = timeLeft(meals);
   const style = weaponStyle();
   const shots = style === "melee" ? Number.POSITIVE_INFINITY : shotsHeld(style);
   return html`
-    ${foodLasts !== null && supplyRow(tMisc("Food"), meals, foodLasts)}
-    ${shots < Number.POSITIVE_INFINITY && supplyRow(tSlot("ammo"), shots, shotsMs(shots))}`;
+    ${food !== null && supplyRow(tMisc("Food"), meals, food)}
+    ${shots < Number.POSITIVE_INFINITY && supplyRow(tSlot("ammo"), shots, shotsMs(shots))}
+    ${fall !== null && fact(tMisc("You last about"), fmtTime(fall), "missing")}`;
 }
 
 export function showFoodEaten(): void {

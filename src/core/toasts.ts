@@ -142,7 +142,9 @@ function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, lack?: La
   toast.className = `notification ${kind}`;
   if (lack !== undefined) toast.dataset.lack = lack;
   show(toast, markupOf(text, lack));
-  stack.append(toast);
+  // Those with a button stand above the others, which leave sooner: it must not slip away from under a finger.
+  if (lack === undefined) stack.append(toast);
+  else stack.insertBefore(toast, stack.querySelector(".notification:not([data-lack])"));
   placeToasts();
   return toast;
 }

@@ -271,15 +271,25 @@ function missingFor(style: CombatStyle): string | null {
 interface Better {
   name: string;
   tier: Tier;
+  /** By how much it beats what is worn. */
+  gain: number;
 }
 
 export type BetterGear = Partial<Record<SlotId, Better>>;
 
 /** For each slot, the best of the bag where it beats what is worn. */
-export function betterHeld(): BetterGear {
+export const betterHeld = (): BetterGear => betterOf(gearHeld());
+
+/** Which of these items would help most if the player made one. */
+export function bestToMake(names: readonly string[]): string | null {
+  const made = names.flatMap((name) => (EQUIPMENT[name] ? [candidate(name, EQUIPMENT[name], 1)] : []));
+  return Object.values(betterOf(made)).toSorted((a, b) => b.gain - a.gain)[0]?.name ?? null;
+}
+
+function betterOf(all: readonly Candidate[]): BetterGear {
   const style = weaponStyle();
   const score = weighted(style);
-  const held = gearHeld().filter(({ gear }) => style !== "melee" || !gear.ranged);
+  const held = all.filter(({ gear }) => style !== "melee" || !gear.ranged);
   const found: BetterGear = {};
   const worth = (slot: SlotId, value: Score): number => {
     const worn = wornGear(slot);
@@ -288,7 +298,9 @@ export function betterHeld(): BetterGear {
   const compare = (slot: SlotId, value: Score, fits: (gear: Equipment) => boolean): void => {
     const rivals = held.filter(({ gear }) => fits(gear));
     const better = best(rivals, ({ gear, mult }) => value(gear) * mult, worth(slot, value));
-    if (better) found[slot] = { name: better.name, tier: better.tier };
+    if (!better) return;
+    const gain = value(better.gear) * better.mult - worth(slot, value);
+    found[slot] = { name: better.name, tier: better.tier, gain };
   };
   for (const slot of ARMOUR) compare(slot, score, (gear) => gear.slot === slot);
   const weapon = wornGear("weapon");

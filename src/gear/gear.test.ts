@@ -5,7 +5,7 @@ import { countOfTier, totalOf } from "../core/holdings";
 import { getXPFor } from "../core/levels";
 import type { SlotId, Tier } from "../core/types";
 import type { FakeDevice } from "../platform/fake";
-import { betterHeld, equipBestGear, updateAutoEquipWeight } from "./best-gear";
+import { bestToMake, betterHeld, equipBestGear, updateAutoEquipWeight } from "./best-gear";
 import { doEquipFromPicker, equipItem, equipItemRarity, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
 import { buyTool, equipToolByName, openToolSlot, toolChoices, unequipTool } from "./tools";
@@ -70,7 +70,8 @@ test.each([
 test("what beats the worn gear is pointed out, until the best is worn", () => {
   const held = { "Copper Sword": [9], "Iron Sword": [1], "Short Bow": [12], "Copper Helm": [1], "Iron Helm": [2] };
   own(held, { weapon: ["Copper Sword", 1], helm: ["Iron Helm", 5] });
-  expect(betterHeld()).toEqual({ weapon: { name: "Copper Sword", tier: 9 } });
+  expect(betterHeld()).toMatchObject({ weapon: { name: "Copper Sword", tier: 9 } });
+  expect(bestToMake(["Copper Helm", "Copper Boots", "Iron Greatsword"])).toBe("Copper Boots");
   for (const style of ["melee", "ranged", "magic"] as const) {
     own({ ...held, "Apprentice Wand": [1, 2], "Copper Shield": [1], "Gold Ring": [1, 3, 3] });
     equipBestGear(style);

@@ -137,7 +137,7 @@ const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 /** All that stands above the bag. */
 const loadout = (better: BetterGear): Markup => html`
-  <div class="loadout-tiles">${blessingTile()}${petTile()}${effectTile()}</div>
+  <div class="loadout-tiles" data-rather-clear>${blessingTile()}${petTile()}${effectTile()}</div>
   ${activeEffects()}
   ${myStats()}
   ${bestGear()}

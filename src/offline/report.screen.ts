@@ -149,7 +149,7 @@ function causeOfDeath(): Markup | false {
   const last = game.lastActivity;
   const foe = last?.kind === "combat" && findMonster(last.fightTarget);
   // Food is no help against what fells a player in good health.
-  const starved = !getBestFood() && !(foe && lackAgainst(foe, { ...readFighter(), hp: game.maxHp }) === "gear");
+  const starved = !getBestFood() && !(foe && lackAgainst(foe, readFighter(game.maxHp)) === "gear");
   if (starved) return stop(_noFoodText(), remedyButton("food", leaveFor));
   return foe ? stop(tooStrong(foe), remedyButton("gear", leaveFor)) : false;
 }

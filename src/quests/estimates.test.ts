@@ -38,7 +38,10 @@ test("the objective that is worked on counts, not the first one", () => {
 
 test("a fight serves the quests of its monster, its zone and its weapon", () => {
   game.quests.completed = ["kv_1", "mp_1", "mp_2"];
+  // Nothing is promised to who won't live to see it.
   startFight("goblin");
+  expect(rows()).toEqual([]);
+  game.equip.pet = "Orange Turtle";
   expect(rows()).toEqual(["sq_meadow 0/100", "kv_2 0/5000"]);
   const guess = estimateCombatKillRate();
   expect(guess).toBeGreaterThan(0);

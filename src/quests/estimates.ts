@@ -1,6 +1,6 @@
 import { killTime } from "../combat/fight-loop";
 import { killedAs, zoneOfMonster } from "../combat/kill";
-import { hitsToKill, outlives } from "../combat/outlook";
+import { hitsToKill, lackAgainst } from "../combat/outlook";
 import type { QuestDef } from "../content/quests";
 import { HOUR_MS } from "../core/clock";
 import type { QuestWork } from "../core/events";
@@ -44,7 +44,7 @@ function fighting(foe: FightRecord): Activity {
     perHour: () => {
       if (hours > 0 && kills > 0) return kills / hours;
       // Nothing is promised that the player won't live to see.
-      return outlives(foe, 1) ? estimateCombatKillRate() : 0;
+      return lackAgainst(foe) === "gear" ? 0 : estimateCombatKillRate();
     },
     work: killedAs(foe, weaponStyle()),
   };

@@ -164,9 +164,20 @@ export function showQuest(id: string): void {
   revealRow(id);
 }
 
-/** Leads a beginner past quests that take weeks, to the first that can be done now. */
-export function showFirstQuest(): void {
+/** Leads past quests that take weeks, to the first of a zone that is still to be done. */
+export function showZoneQuest(): void {
   const open = zoneQuests.find(({ quest }) => !isQuestClaimed(quest.id));
   if (open) showQuest(open.quest.id);
-  else goToTown("guild");
+  else enterGuild();
+}
+
+/** Who comes through the door finds the quests of the day, and a beginner what can be done now. */
+export function enterGuild(): void {
+  const isBeginner = zoneQuests.some(({ quest }) => quest.zone === "meadow" && !isQuestClaimed(quest.id));
+  if (isBeginner && !game.unlocked.includes("forest")) {
+    showZoneQuest();
+    return;
+  }
+  guild.guildSubTab = "daily";
+  goToTown("guild");
 }

@@ -18,12 +18,13 @@ import { GATHERING_SKILLS, type SkillId } from "../core/types";
 import { shotsHeld } from "../gear/ammo";
 import { betterHeld } from "../gear/best-gear";
 import { openEquipSlot } from "../gear/gear.screen";
+import { OPENABLES, openContainer } from "../items/containers";
 import { openPetSlot } from "../pets/pets.screen";
 import { lacksFightingPet } from "../pets/wear-pet";
-import { showFirstQuest } from "../quests/guild.screen";
+import { showZoneQuest } from "../quests/guild.screen";
 import { showNextZone } from "../quests/map.screen";
 import { goToCombatForQuest } from "../quests/navigate";
-import { bestMade } from "../skilling/best";
+import { bestForged } from "../skilling/best";
 import { dishName } from "../skilling/names";
 import { openSkill } from "../skilling/skills.screen";
 import { goToTown } from "../town/view";
@@ -74,6 +75,7 @@ function toMonster(item: string): Way | undefined {
 }
 
 function toItem(item: string): Way | undefined {
+  if (lookUp(OPENABLES, item)) return [tMisc("Open"), () => openContainer(item)];
   const gatherer = GATHERING_SKILLS.find((skill) => GATHERING[skill].some((node) => node.item === item));
   if (gatherer) return toSkill(gatherer, item);
   const maker = MAKERS.get(item);
@@ -89,7 +91,7 @@ function toGear(): Way {
   if (lacksFightingPet()) return toPet();
   return Object.keys(betterHeld()).length > 0
     ? [tGoTo(tNav("Items")), () => switchTab("items")]
-    : toSkill("smithing", bestMade("smithing"));
+    : toSkill("smithing", bestForged());
 }
 
 const KINDS: Readonly<Record<string, () => Way>> = {
@@ -98,7 +100,7 @@ const KINDS: Readonly<Record<string, () => Way>> = {
   arrows: () => toShots("ranged", "crafting", ARROWS),
   spells: () => toShots("magic", "arcane_arts", ARCANE_ARTS.spells),
   pet: toPet,
-  quests: () => [tGoTo(tPlace("Adventurer's Guild")), showFirstQuest],
+  quests: () => [tGoTo(tPlace("Adventurer's Guild")), showZoneQuest],
   zone: () => [tGoTo(tNav("Map")), showNextZone],
   bones: () => [tMisc("Go to Combat"), () => switchTab("combat")],
 };

@@ -74,10 +74,10 @@ function tick(work: Work): void {
     stopAction();
     // The tutorial says itself what comes next.
     if (lack && !game.tutorialActive) {
-      const [why, missing] = lack();
+      const [why, missing, left = why] = lack();
       // What has been made is no failure.
       notifyUntilSeen(
-        (work.completed ? "✓ " : "") + tLabel(mark(workName(action))) + why,
+        work.completed ? `${mark(workName(action))} ✓ · ${left}` : tLabel(mark(workName(action))) + why,
         work.completed ? "info" : "warning",
         missing,
       );

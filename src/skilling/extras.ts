@@ -148,7 +148,8 @@ export function rollTreasureFind(skill: SkillId, node: Worked, actionMs: number)
   addItem(item);
   logResource(item, 1);
   tallyItem(game.skillSession, item, 1);
-  notify(tN("You found a {0}!", mark(getItemDisplay(item), "#fb923c")), "legendary");
+  const found = /^[AEIOU]/.test(item) ? "You found an {0}!" : "You found a {0}!";
+  notify(tN(found, mark(getItemDisplay(item), "#fb923c")), "legendary", undefined, item);
   events.holdingsChanged.emit([item]);
   return true;
 }

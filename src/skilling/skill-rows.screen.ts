@@ -68,9 +68,9 @@ function sayItem(item: string): void {
 }
 
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
-/** XP of one action as the tables have it, and what bonuses add. */
+/** XP of one action: what the tables have, and what bonuses add. */
 export const xp = (amount: number, skill: SkillId): Markup =>
-  html`+${fmtCount(amount)} XP <span class="text-green">(+${fmtCount(fmtStat(amount * (getXPMultiplier("gathering", skill) - 1)))})</span>`;
+  html`+${fmtCount(amount)} <span class="text-green">+${fmtCount(fmtStat(amount * (getXPMultiplier("gathering", skill) - 1)))}</span> XP`;
 /** The fastest tools need a third decimal, or their units would seem to take no time. */
 export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}${tMisc("u_s")}`;
 

@@ -48,12 +48,14 @@ export function unitsPossible(input: Readonly<Counts>): number {
 }
 
 /** Why there is no going on, and what is missing. */
-export type Shortage = readonly [why: string, lack: Lack];
+/** Why work can't begin, what is missing for it, and what to say instead where some of it has been done. */
+export type Shortage = readonly [why: string, lack: Lack, left?: string];
 
 /** Which input has run short: "Need 2 Coal (have 1)". */
 export function shortOf(input: Readonly<Counts>): Shortage {
   const [item = "", need = 1] = Object.entries(input).find(([name, units]) => countOf(name) < units) ?? [];
-  return [tN("Need {0} {1} (have {2})", need, mark(getItemDisplay(item)), fmtCount(countOf(item))), item];
+  const [shown, held] = [getItemDisplay(item), fmtCount(countOf(item))];
+  return [tN("Need {0} {1} (have {2})", need, mark(shown), held), item, `${shown} x${held}`];
 }
 
 export function produced(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): Yield {

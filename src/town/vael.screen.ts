@@ -8,8 +8,7 @@ import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tLockBoss, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
-import { guild } from "../quests/guild";
-import { renderAdventurerGuild } from "../quests/guild.screen";
+import { enterGuild, renderAdventurerGuild } from "../quests/guild.screen";
 import { checkQuestRefresh } from "../quests/refresh";
 import { fillBoard } from "../quests/sets";
 import { readSoon } from "../world/community.screen";
@@ -82,10 +81,7 @@ const BUILDINGS: readonly Building[] = [
 const lockOf = ({ view, closed }: Building): string | false =>
   closed?.() || ((!view || !VIEWS[view]) && tPlace("Under Construction"));
 
-function enter(view: TownView): void {
-  if (view === "guild") guild.guildSubTab = "daily";
-  goToTown(view);
-}
+const enter = (view: TownView): void => (view === "guild" ? enterGuild() : goToTown(view));
 
 function buildingCard(building: Building): Markup {
   const { view, icon: picture, name, about } = building;

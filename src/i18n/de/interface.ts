@@ -551,6 +551,7 @@ export default {
       "Tippe auf {0} und stelle dann Akku (oder Akkunutzung der App) auf {1}.",
     "Open Settings": "Einstellungen öffnen",
     "Maybe later": "Vielleicht später",
+    "You last about": "Du hältst noch etwa",
     "lasts {0}": "reicht {0}",
     "{0} is too strong for you.": "Zu stark für dich: {0}.",
     "Damage to Ashlyn": "Schaden an Ashlyn",

@@ -109,6 +109,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Skilling Pet Whistle aktiv für {0}! +15% Fangchance für Fertigkeiten-Pets.",
     "You found a {0}!": "{0} gefunden!",
+    "You found an {0}!": "{0} gefunden!",
     "RARE DROP: {0}! Check your pets!": "SELTENER DROP: {0}! Sieh bei deinen Pets nach!",
     "{0} leveled up to {1}!": "{0} auf Stufe {1} aufgestiegen!",
     "Goal must be above current level ({0})": "Das Ziel muss über deiner jetzigen Stufe ({0}) liegen",

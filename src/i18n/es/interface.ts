@@ -548,6 +548,7 @@ export default {
       "Toca {0} y pon la batería (o el uso de batería de la aplicación) en «{1}».",
     "Open Settings": "Abrir ajustes",
     "Maybe later": "Quizá luego",
+    "You last about": "Aguantarás unos",
     "lasts {0}": "dura {0}",
     "{0} is too strong for you.": "Rival demasiado fuerte: {0}.",
     "Damage to Ashlyn": "Daño a Ashlyn",

@@ -111,6 +111,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "¡Silbato de mascota de habilidad en marcha durante {0}! +15% de probabilidad de atrapar mascotas de habilidad.",
     "You found a {0}!": "¡Hallazgo: {0}!",
+    "You found an {0}!": "¡Hallazgo: {0}!",
     "RARE DROP: {0}! Check your pets!": "¡BOTÍN RARO: {0}! ¡Mira tus mascotas!",
     "{0} leveled up to {1}!": "¡{0} sube al nivel {1}!",
     "Goal must be above current level ({0})": "La meta debe superar el nivel actual ({0})",

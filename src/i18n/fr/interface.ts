@@ -554,6 +554,7 @@ export default {
       "Appuyez sur {0}, puis réglez Batterie (ou Utilisation de la batterie) sur {1}.",
     "Open Settings": "Ouvrir les paramètres",
     "Maybe later": "Plus tard",
+    "You last about": "Vous tiendrez environ",
     "lasts {0}": "tient {0}",
     "{0} is too strong for you.": "Adversaire trop fort : {0}.",
     "Damage to Ashlyn": "Dégâts contre Ashlyn",

@@ -109,6 +109,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Skilling Pet Whistle actif {0} ! +15% de capture de familiers de compétence.",
     "You found a {0}!": "Vous avez trouvé : {0} !",
+    "You found an {0}!": "Vous avez trouvé : {0} !",
     "RARE DROP: {0}! Check your pets!": "BUTIN RARE : {0} ! Allez voir vos familiers !",
     "{0} leveled up to {1}!": "{0} niveau {1} !",
     "Goal must be above current level ({0})": "L'objectif doit dépasser votre niveau actuel ({0})",

@@ -543,6 +543,7 @@ export default {
       "Ketuk {0}, lalu setel Baterai (atau Penggunaan baterai aplikasi) ke {1}.",
     "Open Settings": "Buka Pengaturan",
     "Maybe later": "Nanti saja",
+    "You last about": "Kamu bertahan sekitar",
     "lasts {0}": "cukup untuk {0}",
     "{0} is too strong for you.": "{0} terlalu kuat.",
     "Damage to Ashlyn": "Damage ke Ashlyn",

@@ -107,6 +107,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Peluit Peliharaan Skill aktif selama {0}! +15% peluang dapat pet skill.",
     "You found a {0}!": "Kamu menemukan {0}!",
+    "You found an {0}!": "Kamu menemukan {0}!",
     "RARE DROP: {0}! Check your pets!": "DROP LANGKA: {0}! Cek pet-mu!",
     "{0} leveled up to {1}!": "{0} naik ke level {1}!",
     "Goal must be above current level ({0})": "Target harus di atas level saat ini ({0})",

@@ -549,6 +549,7 @@ export default {
       "Tocca {0}, poi imposta Batteria (o Utilizzo batteria dell'app) su {1}.",
     "Open Settings": "Apri Impostazioni",
     "Maybe later": "Forse dopo",
+    "You last about": "Resisterai circa",
     "lasts {0}": "dura {0}",
     "{0} is too strong for you.": "Troppo forte per te: {0}.",
     "Damage to Ashlyn": "Danni ad Ashlyn",

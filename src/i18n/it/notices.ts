@@ -111,6 +111,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Fischietto famigli abilità attivo per {0}! +15% probabilità di mascotte di abilità.",
     "You found a {0}!": "Hai trovato: {0}!",
+    "You found an {0}!": "Hai trovato: {0}!",
     "RARE DROP: {0}! Check your pets!": "BOTTINO RARO: {0}! Guarda tra le tue mascotte!",
     "{0} leveled up to {1}!": "{0} sale al livello {1}!",
     "Goal must be above current level ({0})": "L'obiettivo deve superare il livello attuale ({0})",

@@ -106,6 +106,7 @@ export type NoticeKey =
   | "Skilling Pet Whistle extended! Now active for {0}"
   | "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate."
   | "You found a {0}!"
+  | "You found an {0}!"
   | "RARE DROP: {0}! Check your pets!"
   | "{0} leveled up to {1}!"
   | "Goal must be above current level ({0})"

@@ -107,6 +107,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "스킬 펫 호루라기 {0} 적용! 스킬 펫 획득률 +15%.",
     "You found a {0}!": "{0} 발견!",
+    "You found an {0}!": "{0} 발견!",
     "RARE DROP: {0}! Check your pets!": "희귀 드랍: {0}! 펫을 확인하세요!",
     "{0} leveled up to {1}!": "{0} 레벨 업! Lv. {1}!",
     "Goal must be above current level ({0})": "목표는 현재 레벨({0})보다 높아야 합니다",

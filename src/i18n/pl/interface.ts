@@ -546,6 +546,7 @@ export default {
       "Dotknij {0}, a potem ustaw Baterię (lub Zużycie baterii przez aplikację) na {1}.",
     "Open Settings": "Otwórz ustawienia",
     "Maybe later": "Może później",
+    "You last about": "Wytrzymasz około",
     "lasts {0}": "starczy na {0}",
     "{0} is too strong for you.": "{0}: ten przeciwnik jest za silny.",
     "Damage to Ashlyn": "Obrażenia zadane Ashlyn",

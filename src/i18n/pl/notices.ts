@@ -107,6 +107,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Gwizdek pupila umiejętności działa przez {0}! +15% szansy na zwierzaka z umiejętności.",
     "You found a {0}!": "Znalezisko: {0}!",
+    "You found an {0}!": "Znalezisko: {0}!",
     "RARE DROP: {0}! Check your pets!": "RZADKI ŁUP: {0}! Zajrzyj do zwierzaków!",
     "{0} leveled up to {1}!": "{0}: awans na poziom {1}!",
     "Goal must be above current level ({0})": "Cel musi być wyższy niż obecny poziom ({0})",

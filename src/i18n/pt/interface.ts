@@ -551,6 +551,7 @@ export default {
       "Toque em {0} e depois defina Bateria (ou Uso da bateria pelo app) como {1}.",
     "Open Settings": "Abrir configurações",
     "Maybe later": "Talvez depois",
+    "You last about": "Você aguenta cerca de",
     "lasts {0}": "dura {0}",
     "{0} is too strong for you.": "Forte demais para você: {0}.",
     "Damage to Ashlyn": "Dano em Ashlyn",

@@ -110,6 +110,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Apito de mascote de perícia ativo por {0}! +15% de chance de pegar mascotes de perícia.",
     "You found a {0}!": "Você encontrou: {0}!",
+    "You found an {0}!": "Você encontrou: {0}!",
     "RARE DROP: {0}! Check your pets!": "DROP RARO: {0}! Veja seus mascotes!",
     "{0} leveled up to {1}!": "{0} subiu para o nível {1}!",
     "Goal must be above current level ({0})": "A meta deve ser maior que o nível atual ({0})",

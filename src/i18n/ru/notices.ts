@@ -108,6 +108,7 @@ export default {
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.":
       "Свисток питомца навыков действует {0}! +15% к шансу поймать питомца навыков.",
     "You found a {0}!": "Вы нашли: {0}!",
+    "You found an {0}!": "Вы нашли: {0}!",
     "RARE DROP: {0}! Check your pets!": "РЕДКАЯ НАХОДКА: {0}! Загляните к питомцам!",
     "{0} leveled up to {1}!": "{0}: теперь уровень {1}!",
     "Goal must be above current level ({0})": "Цель должна быть выше текущего уровня ({0})",

@@ -105,6 +105,7 @@ export default {
     "Skilling Pet Whistle extended! Now active for {0}": "技能宠物哨已延长！现在生效 {0}",
     "Skilling Pet Whistle active for {0}! +15% skilling pet catch rate.": "技能宠物哨生效 {0}！技能宠物捕获率 +15%。",
     "You found a {0}!": "你发现了{0}！",
+    "You found an {0}!": "你发现了{0}！",
     "RARE DROP: {0}! Check your pets!": "稀有掉落：{0}！快看看你的宠物！",
     "{0} leveled up to {1}!": "{0}升到 {1} 级了！",
     "Goal must be above current level ({0})": "目标必须高于当前等级（{0}）",

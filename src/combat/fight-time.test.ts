@@ -3,7 +3,7 @@ import { level, newPlayer, wear } from "../core/fake-player";
 import { game } from "../core/game";
 import { _seededRandom } from "../core/random";
 import { startFight } from "./fight-loop";
-import { foodMs, shotsMs } from "./food-time";
+import { shotsMs, timeLeft } from "./fight-time";
 
 const MEALS = 60;
 
@@ -20,7 +20,7 @@ test.each([
     Object.assign(game, { inv: { "Cooked Salmon": MEALS }, zone: "forest", hp: 200, maxHp: 200 });
     game.equip.pet = pet;
     startFight(foe);
-    device.pass((foodMs(MEALS) ?? 0) * share);
+    device.pass((timeLeft(MEALS).food ?? 0) * share);
     return game.inv["Cooked Salmon"] ?? 0;
   };
   expect(leftAfter(0.6)).toBeGreaterThan(5);
@@ -32,7 +32,7 @@ test("food that isn't needed has no end, and arrows last as long as there are mo
   level({ defense: 60, ranged: 1 });
   wear({ weapon: "Short Bow", ammo: "Copper Arrows" });
   startFight("chicken");
-  expect(foodMs(MEALS)).toBeNull();
+  expect(timeLeft(MEALS)).toEqual({ food: null, fall: null });
   expect(shotsMs(200)).toBe(2 * shotsMs(100));
   expect(shotsMs(100)).toBeGreaterThan(100 * 600);
 });
