@@ -133,17 +133,19 @@ test("a tap on a notice only takes it away", async () => {
   const { page } = player;
   await agreeToTerms(page);
   await openTab(page, "Items");
+  // At the top of the screen, so that the notice comes to lie on the slots below.
+  await page.locator('[data-tut="equip-melee"]').evaluate((button) => button.scrollIntoView());
   await page.locator('[data-tut="equip-melee"]').tap();
   const notice = page.locator(".notification");
   const { x, y, width, height } = (await notice.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const lies = await page.evaluate(
     ([left, top]) =>
       document.elementsFromPoint(left ?? 0, top ?? 0).some((element) => element.matches("main [data-tap]")),
-    [x + width / 2, y + height / 2],
+    [x + width / 3, y + height / 2],
   );
   expect(lies).toBe(true);
   const before = await page.locator("#main").innerText();
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.touchscreen.tap(x + width / 3, y + height / 2);
   await expect.poll(() => notice.count()).toBe(0);
   expect(await page.locator("#modal-container").innerText()).toBe("");
   expect(await page.locator("#main").innerText()).toBe(before);
@@ -158,7 +160,7 @@ test("what has stopped on one page is told until somebody touches it, and not on
   await agreeToTerms(page);
   await page.locator('[data-skill="cooking"]').tap();
   await page.locator('[data-row="Cooked Chicken"]').tap();
-  const notice = page.locator(".notification", { hasText: "Need 1 Raw Chicken" });
+  const notice = page.locator(".notification", { hasText: "Raw Chicken x0" });
   await notice.waitFor();
   await page.waitForTimeout(3500);
   expect(await notice.count()).toBe(1);
