@@ -30,7 +30,8 @@ export interface Fighter {
   hp: number;
 }
 
-export const readFighter = (hp = game.hp): Fighter => ({
+/** Who fights has good and bad moments: judged is how they would begin in good health. */
+export const readFighter = (hp = fight.currentFight ? game.maxHp : game.hp): Fighter => ({
   stats: getPlayerStats(),
   pb: getPrayerBonuses(),
   foods: game.autoEat ? _autoEatFoods() : [],
@@ -116,6 +117,7 @@ function noteOf({ stats, foods, hp }: Fighter): string {
     ...Object.values(stats),
     game.activePrayer,
     game.equip.pet,
+    game.autoEatThreshold,
     game.maxHp,
     hp,
     foods[0]?.heal,
@@ -124,7 +126,7 @@ function noteOf({ stats, foods, hp }: Fighter): string {
 }
 
 /** What the player lacks to fight a monster from now on, or to go on with it. Nothing where all should go well. */
-export function lackAgainst(foe: Monster, player = readFighter(fight.currentFight ? game.maxHp : game.hp)): FightLack {
+export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
   const note = noteOf(player);
   if (judged.player !== note) Object.assign(judged, { player: note, lacks: new Map() });
   const known = judged.lacks.get(foe.id);
@@ -145,12 +147,12 @@ const median = (times: number[]): number => times.sort((a, b) => a - b)[Math.flo
 
 /** Milliseconds until the food is used up, and until the player falls; infinitely many where that isn't in sight. */
 export function foresee(foe: Monster): { food: number; fall: number } {
-  const player = readFighter();
+  const player = readFighter(game.hp);
   const meals = player.foods.reduce((sum, { qty }) => sum + qty, 0);
   const all = trials(foe, player, Number.POSITIVE_INFINITY, LOOK_AHEAD_MS);
   return {
     // What has been eaten by then tells how long the rest lasts.
-    food: median(all.map(({ foodGone, ms, eaten }) => Math.min(foodGone, (ms * meals) / eaten))),
+    food: median(all.map(({ foodGone, ms, eaten }) => (eaten ? Math.min(foodGone, (ms * meals) / eaten) : foodGone))),
     fall: median(all.map(({ fell, ms }) => (fell ? ms : Number.POSITIVE_INFINITY))),
   };
 }
