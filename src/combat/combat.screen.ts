@@ -154,7 +154,7 @@ const renderCombatTab = (): Markup => html`
   <section id="fight-panel">${fightPanel()}</section>
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
-  <h2 class="section-title fold">
+  <h2 class="section-title fold" id="monsters">
     ${tMisc("Monsters")}
     <button class="to-town" ${tap(switchTab, "map")}>${tNav("Map")}<i class="fold-arrow"></i></button>
   </h2>

@@ -3,14 +3,16 @@ import { getBestiaryBonus } from "../bonuses/bestiary";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
+import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { render, screen, scrollToTop } from "../core/screen";
+import { render, screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tMon, tPlace, tUI } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { startFight } from "./fight-loop";
+import { zoneOfMonster } from "./kill";
 import { renderLootTable } from "./loot-table.screen";
 import { type Fighter, lackAgainst, readFighter } from "./outlook";
 import { danger } from "./warnings.screen";
@@ -35,6 +37,13 @@ export function revealDetails(behavior: ScrollBehavior): void {
   const hidden = details.bottom - top("#nav-bar") + SCROLL_MARGIN;
   const room = top(".monster-item.active") - top("#main") - SCROLL_MARGIN;
   if (hidden > 0) document.getElementById("main")?.scrollBy({ top: Math.min(hidden, room), behavior });
+}
+
+/** Opens the monsters of the zone that the player is in, also while a fight in another one goes on above them. */
+export function goToMonsters(): void {
+  switchTab("combat");
+  const foe = fight.currentFight;
+  if (foe && zoneOfMonster(foe.id) !== game.zone) document.getElementById("monsters")?.scrollIntoView();
 }
 
 function fightMonster(id: string): void {

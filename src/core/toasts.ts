@@ -121,7 +121,8 @@ export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning", lack
   const leave = (): void => {
     if (!toast.dataset.expiresAt) leaveOnceSeen(toast, lifeOf(kind, lack));
   };
-  document.addEventListener("pointerdown", leave, { once: true, capture: true });
+  // Who has come far wants to look around first, and then to follow the way that the notice shows.
+  if (kind !== "legendary" || !lack) document.addEventListener("pointerdown", leave, { once: true, capture: true });
   _safeTimeout(leave, UNTOUCHED_MS);
 }
 

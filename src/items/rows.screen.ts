@@ -170,6 +170,8 @@ export function noteBetterGear(found: BetterGear): void {
   better = new Set(Object.values(found).map(({ name }) => name));
 }
 
+const askAbout = (name: string): void => events.itemAsked.emit(name);
+
 function tieredRow(entry: Entry): Markup {
   const { name, qty, slot } = entry;
   const worn = wornSlot(entry);
@@ -191,7 +193,7 @@ function tieredRow(entry: Entry): Markup {
         qty,
         badge: worn ? tSlotLabel(worn) : better.has(name) && !slot ? tMisc("Better") : undefined,
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
-        call: more ? tap(toggleItemExpand, name) : undefined,
+        call: more ? tap(toggleItemExpand, name) : tap(askAbout, name),
         arrow: more && html`<span class="tiers-arrow">${tiersArrow(open)}</span>`,
         actions: [
           lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
@@ -226,8 +228,6 @@ const NAME_COLORS: Readonly<Partial<Record<SectionKey, string>>> = {
   Treasures: TREASURE_COLOR,
   WorldBoss: WORLD_BOSS.color,
 };
-
-const askAbout = (name: string): void => events.itemAsked.emit(name);
 
 function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | undefined): Markup {
   const { name, qty } = entry;

@@ -1,9 +1,9 @@
 import "./place.css";
 import { getZoneWalkReductionTotal } from "../bonuses/bestiary";
+import { goToMonsters } from "../combat/monsters.screen";
 import { travelTo } from "../combat/travel";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
-import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tAmount, tMisc, tPlace } from "../core/text";
 import type { ZoneId } from "../core/types";
@@ -61,7 +61,7 @@ export function openZone(id: ZoneId, card: Omit<Place, "label" | "look" | "call"
   const zone = { ...card, label: walkLabel(id) };
   if (game.zone === id) {
     const here = html`<b class="text-green">${tMisc("You are here")}</b>`;
-    const button = placeButton(tMisc("Go to Combat"), tap(switchTab, "combat"));
+    const button = placeButton(tMisc("Go to Combat"), tap(goToMonsters));
     return place({ ...zone, look: "here", lines: [...card.lines, here], button });
   }
   const call = tap(travelTo, id);

@@ -60,7 +60,12 @@ function chooseShots(style: "ranged" | "magic"): void {
 function toShots(style: "ranged" | "magic", skill: SkillId, shots: readonly Recipe[]): Way {
   if (shotsHeld(style) > 0) return [tEquipSlot(tSlot("ammo")), () => chooseShots(style)];
   const level = getLevel(game.skills[skill]);
-  return toSkill(skill, (shots.findLast((row) => row.level <= level) ?? shots[0])?.output);
+  const shot = shots.findLast((row) => row.level <= level) ?? shots[0];
+  // What it is made of may have to be made first.
+  const part = Object.entries(shot?.input ?? {}).find(
+    ([name, need]) => countOf(name) < need && MAKERS.get(name) === skill,
+  );
+  return toSkill(skill, part?.[0] ?? shot?.output);
 }
 
 /** Monsters that the player can't reach yet are no way. */

@@ -25,7 +25,7 @@ export function gatheringList(skill: GatheringSkill): Markup {
       item: node.item,
       name: html`${getItemDisplay(node.name)}${_qStar(node.item)}`,
       side: level(node.level),
-      lines: [html`${xp(node.xp, skill)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
+      lines: [`${xp(node.xp, skill)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
       locked,
       running: worksAt(skill, node.name),
       call: locked ? needsLevel(skill, node.level) : tap(startGathering, skill, node.name),
@@ -46,7 +46,7 @@ export function cookingList(): Markup {
       side: html`<span class="text-green">${held > 0 && `x${fmtCount(held)} | `}</span>${level(dish.level)}`,
       lines: [
         html`<span class="${!held && "missing"}">${getItemDisplay(raw)} (${fmtCount(held)})</span>`,
-        html`${xp(dish.xp, "cooking")} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
+        `${xp(dish.xp, "cooking")} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
       ],
       locked,
       running: run.currentAction?.id === dish.id,

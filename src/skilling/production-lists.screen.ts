@@ -56,7 +56,7 @@ function recipeRow(skill: RecipeSkill, recipe: Recipe, { suffix, about, side, be
     lines: [
       about,
       html`${ingredients}`,
-      html`${xp(recipe.xp, skill)} · ${seconds(getAdjProductionTime(recipe.time))}`,
+      `${xp(recipe.xp, skill)} · ${seconds(getAdjProductionTime(recipe.time))}`,
       below,
     ],
     locked,

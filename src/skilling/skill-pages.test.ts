@@ -47,7 +47,7 @@ test("targets and blessings that have been outgrown are left out", () => {
   const pickpockets = read(pageAt("thieving", 20)[2]);
   expect(pickpockets).toContain("2 redundant pickpockets hidden");
   expect(pickpockets).not.toContain("Farmer");
-  expect(pickpockets).toMatch(/Merchant Lvl 10 \+17 \+12.8 XP · ~12g · 2.80s · 95% success/);
+  expect(pickpockets).toMatch(/Merchant Lvl 10 \+29.8 XP · ~12g · 2.80s · 95% success/);
   game.hidePickpocketMax = false;
   expect(read(pageAt("thieving", 20)[2])).toContain("Farmer");
 

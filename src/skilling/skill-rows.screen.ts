@@ -68,9 +68,9 @@ function sayItem(item: string): void {
 }
 
 export const level = (needed: number): string => `${tMisc("Lvl")} ${needed}`;
-/** XP of one action: what the tables have, and what bonuses add. */
-export const xp = (amount: number, skill: SkillId): Markup =>
-  html`+${fmtCount(amount)} <span class="text-green">+${fmtCount(fmtStat(amount * (getXPMultiplier("gathering", skill) - 1)))}</span> XP`;
+/** What the player gets for one action. Nobody ever gets what the tables have. */
+export const xp = (amount: number, skill: SkillId): string =>
+  `+${fmtCount(fmtStat(amount * getXPMultiplier("gathering", skill)))} XP`;
 /** The fastest tools need a third decimal, or their units would seem to take no time. */
 export const seconds = (ms: number): string => `${(ms / 1000).toFixed(ms < 10 ? 3 : 2)}${tMisc("u_s")}`;
 

@@ -63,8 +63,12 @@ export function buildItemIndexRow({ name, sources }: IndexEntry): Markup {
     : html`<div class="index-row">${parts}</div>`;
 }
 
-/** Explains an item of the bag. */
-export function showItemSources(name: string): void {
+/** Explains an item of the bag: what gear is worth, and where everything else comes from. */
+export function explainItem(name: string): void {
+  if (EQUIPMENT[name]) {
+    showItemPreview(name);
+    return;
+  }
   const entry = buildCalItemIndex().find((found) => found.name === name);
   showPreview(name, null, [
     box((entry?.sources ?? []).map((source) => html`<div class="preview-row">${source}</div>`)),
