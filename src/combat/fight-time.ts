@@ -14,12 +14,13 @@ export function timeLeft(meals: number): { food: number | null; fall: number | n
   const now = monotonicNow();
   const { activePrayer, autoEat, autoEatThreshold, equip } = game;
   const player = [foe.id, activePrayer, autoEat, autoEatThreshold, ...Object.values(equip)].join();
-  // To look ahead takes longer than a blow may, so it isn't done at every one.
-  if (player !== seen.player || meals > seen.meals || now - seen.at >= Math.min(MINUTE_MS, seen.food, seen.fall))
+  // To look ahead takes longer than a blow may, so it isn't done at every one; but luck changes much before an end.
+  const known = Math.min(MINUTE_MS, seen.food / 2, seen.fall / 2);
+  if (player !== seen.player || meals > seen.meals || now - seen.at >= known)
     seen = { player, meals, at: now, ...foresee(foe) };
   seen.meals = meals;
   const left = (ms: number): number | null => (ms < _offlineCapMs() ? Math.max(0, ms - (now - seen.at)) : null);
-  return { food: meals > 0 && seen.food < seen.fall ? left(seen.food) : null, fall: left(seen.fall) };
+  return { food: meals > 0 ? left(seen.food) : null, fall: left(seen.fall) };
 }
 
 /** How long so many shots last in the running fight. */

@@ -87,7 +87,10 @@ export const hungryAt = (largestHit: number): number => Math.max(eatThreshold(),
 
 /** Eats at most one food during a fight. */
 export function eatInFight(largestHit: number): void {
-  if (!game.autoEat || game.hp >= game.maxHp || game.hp > hungryAt(largestHit)) return;
+  const hungry = hungryAt(largestHit);
+  // Who recovers without food doesn't miss it.
+  if (fight.now?.starves && game.hp > (hungry + game.maxHp) / 2) fight.now.starves = false;
+  if (!game.autoEat || game.hp >= game.maxHp || game.hp > hungry) return;
   const food = getBestFood();
   if (fight.now) fight.now.starves = !food;
   if (!food) return;

@@ -98,7 +98,7 @@ const trials = (foe: Monster, player: Fighter, mostKills: number, mostMs: number
 
 // ---- whether to begin
 
-/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once. */
+/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once at first. */
 const SERIES = 5;
 const SERIES_MS = 3 * MINUTE_MS;
 /** So many of the trials may end badly. */
@@ -119,6 +119,7 @@ function noteOf({ stats, foods, hp }: Fighter): string {
     game.equip.pet,
     game.autoEatThreshold,
     game.maxHp,
+    game.bossesKilled.length,
     hp,
     foods[0]?.heal,
     Math.min(meals, MANY_MEALS),
@@ -131,7 +132,8 @@ export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
   if (judged.player !== note) Object.assign(judged, { player: note, lacks: new Map() });
   const known = judged.lacks.get(foe.id);
   if (known !== undefined) return known;
-  const bad = trials(foe, player, foe.boss ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell);
+  const isGoal = foe.boss && !game.bossesKilled.includes(foe.id);
+  const bad = trials(foe, player, isGoal ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell);
   const isHungry = !player.foods.length && bad.every(({ kills }) => kills > 0);
   const lack = bad.length <= BAD_LUCK ? null : isHungry ? "food" : "gear";
   judged.lacks.set(foe.id, lack);
@@ -142,17 +144,24 @@ export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
 
 const LOOK_AHEAD_MS = 20 * MINUTE_MS;
 
-/** What is neither the best nor the worst luck. */
-const median = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+/** When it happens with neither the best nor the worst luck; never, where luck decides. */
+function foreseeable(times: number[]): number {
+  const [, early = 0, , usual = 0, , late = 0] = times.sort((a, b) => a - b);
+  return late <= 2 * early ? usual : Number.POSITIVE_INFINITY;
+}
 
-/** Milliseconds until the food is used up, and until the player falls; infinitely many where that isn't in sight. */
+/** Milliseconds until the food is used up, and until the player falls; infinitely many where that can't be foreseen. */
 export function foresee(foe: Monster): { food: number; fall: number } {
   const player = readFighter(game.hp);
   const meals = player.foods.reduce((sum, { qty }) => sum + qty, 0);
   const all = trials(foe, player, Number.POSITIVE_INFINITY, LOOK_AHEAD_MS);
   return {
     // What has been eaten by then tells how long the rest lasts.
-    food: median(all.map(({ foodGone, ms, eaten }) => (eaten ? Math.min(foodGone, (ms * meals) / eaten) : foodGone))),
-    fall: median(all.map(({ fell, ms }) => (fell ? ms : Number.POSITIVE_INFINITY))),
+    food: foreseeable(
+      all.map(({ foodGone, ms, eaten, fell }) =>
+        eaten && !fell ? Math.min(foodGone, (ms * meals) / eaten) : foodGone,
+      ),
+    ),
+    fall: foreseeable(all.map(({ fell, ms }) => (fell ? ms : Number.POSITIVE_INFINITY))),
   };
 }

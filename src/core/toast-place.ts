@@ -3,10 +3,10 @@ import { byId } from "./show";
 /*
  * Notices come in below the header, where also the titles, back buttons and tabs of pages are, the scene of a skill, the
  * monster of a fight, and what the tutorial points at. None of these may be hidden, so the notices move down past tabs,
- * scenes and whatever is marked, and past the button that was tapped last: it may be tapped again at once.
+ * scenes, fields and whatever is marked, and past the button that was tapped last: it may be tapped again at once.
  */
 
-const CLEAR = "[data-keep-clear], .tabs, .scene, #main button:focus";
+const CLEAR = "[data-keep-clear], .tabs, .scene, #main input, #main button:focus";
 /** What the player came for stays in sight, too, where the notices find room below it. */
 const BETTER_CLEAR = `${CLEAR}, [data-rather-clear]`;
 const ROOM_PX = 6;

@@ -121,7 +121,7 @@ export function notifyUntilSeen(text: unknown, kind: ToastKind = "warning", lack
   const leave = (): void => {
     if (!toast.dataset.expiresAt) leaveOnceSeen(toast, lifeOf(kind, lack));
   };
-  // Who has come far wants to look around first, and then to follow the way that the notice shows.
+  // Who has come far wants to look around first, and then to follow the way that the notice shows, or to go their own.
   if (kind !== "legendary" || !lack) document.addEventListener("pointerdown", leave, { once: true, capture: true });
   _safeTimeout(leave, UNTOUCHED_MS);
 }
@@ -190,8 +190,10 @@ const seenToasts = (): Iterable<HTMLElement> => container()?.querySelectorAll<HT
 /** The key of what the player can't do. */
 export const REFUSED = "missing";
 
-/** What can't be done on one page, or has stopped there, needs no notice on the next. Good news goes along. */
+/** What can't be done on one page, or has stopped there, needs no notice on the next. Good news goes along for a while. */
 export function dismissStops(): void {
+  for (const toast of container()?.querySelectorAll<HTMLElement>(".legendary[data-lack]:not([data-expires-at])") ?? [])
+    leaveOnceSeen(toast, LIFE_MS);
   const refused = toasts.activeNotifications[REFUSED]?.id;
   for (const toast of seenToasts())
     if (toast.id === refused || ("lack" in toast.dataset && !toast.classList.contains("legendary"))) toast.remove();

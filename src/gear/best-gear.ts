@@ -114,37 +114,41 @@ const cover = (style: CombatStyle): Score =>
     ? (gear) => (gear.magic ?? 0) * 2 + (gear.def ?? 0)
     : (gear) => (gear.def ?? 0) + (gear.str ?? 0) + (gear.atk ?? 0);
 
-/** Takes a two-handed weapon where it is worth more than a weapon and an off-hand together. */
-function wearHands(weapons: Candidate[], offHands: Candidate[], style: CombatStyle): void {
-  const oneHand = bestUseful(
-    weapons.filter(({ gear }) => !gear.twoHand),
-    power(style),
+const FITS_HANDS: Readonly<Record<CombatStyle, (gear: Equipment) => boolean>> = {
+  melee: (gear) => !gear.ranged,
+  ranged: (gear) => gear.ranged === true,
+  magic: (gear) => gear.slot === "shield" || Boolean(gear.magic),
+};
+
+const total = (items: readonly Candidate[], score: Score): number =>
+  items.reduce((sum, { gear, mult }) => sum + score(gear) * mult, 0);
+
+/** What the hands should hold: a two-handed weapon where it is worth more than a weapon and an off-hand together. */
+function bestHands(all: readonly Candidate[], style: CombatStyle): Candidate[] {
+  const usable = all.filter(({ gear }) => FITS_HANDS[style](gear));
+  const weapons = usable.filter(({ gear }) => gear.slot === "weapon");
+  const [twoHand, oneHand] = [true, false].map((both) =>
+    bestUseful(
+      weapons.filter(({ gear }) => Boolean(gear.twoHand) === both),
+      power(style),
+    ),
   );
-  const twoHand = bestUseful(
-    weapons.filter(({ gear }) => gear.twoHand),
-    power(style),
+  const offHand = bestUseful(
+    usable.filter(({ gear }) => gear.slot === "shield"),
+    cover(style),
   );
-  const offHand = bestUseful(offHands, cover(style));
-  const score = weighted(style);
-  const worth = (item: Candidate | undefined): number => (item ? score(item.gear) * item.mult : 0);
-  const alternative = oneHand ?? (style === "magic" ? offHand : undefined);
-  if (twoHand && (!alternative || worth(twoHand) > worth(oneHand) + worth(offHand))) {
-    put(twoHand);
-    return;
-  }
-  put(oneHand);
   // A shield alone is no melee gear; a tome alone still serves magic.
-  if (alternative) put(offHand);
+  const pair = oneHand || style === "magic" ? [oneHand, offHand].filter((item) => item !== undefined) : [];
+  const score = weighted(style);
+  return twoHand && (!pair.length || total([twoHand], score) > total(pair, score)) ? [twoHand] : pair;
 }
 
 function wearMelee(held: readonly Candidate[]): void {
-  const usable = held.filter(({ gear }) => !gear.ranged);
-  wearHands(
-    usable.filter(({ gear }) => gear.slot === "weapon"),
-    usable.filter(({ gear }) => gear.slot === "shield"),
-    "melee",
+  bestHands(held, "melee").forEach(put);
+  wearArmour(
+    held.filter(({ gear }) => !gear.ranged),
+    weighted("melee"),
   );
-  wearArmour(usable, weighted("melee"));
   put(
     best(
       held.filter(({ gear }) => gear.sigil),
@@ -165,12 +169,7 @@ function wearArrows(held: readonly Candidate[]): void {
 }
 
 function wearRanged(held: readonly Candidate[]): void {
-  put(
-    best(
-      held.filter(({ gear }) => gear.slot === "weapon" && gear.ranged),
-      ({ gear, mult }) => (gear.rng ?? 0) * mult,
-    ),
-  );
+  bestHands(held, "ranged").forEach(put);
   wearArrows(held);
   wearArmour(held, weighted("ranged"));
   put(
@@ -200,11 +199,7 @@ function wearSpell(held: readonly Candidate[]): void {
 }
 
 function wearMagic(held: readonly Candidate[]): void {
-  wearHands(
-    held.filter(({ gear }) => gear.slot === "weapon" && gear.magic),
-    held.filter(({ gear }) => gear.slot === "shield"),
-    "magic",
-  );
+  bestHands(held, "magic").forEach(put);
   wearSpell(held);
   wearArmour(held, weighted("magic"));
 }
@@ -282,35 +277,41 @@ export const betterHeld = (): BetterGear => betterOf(gearHeld());
 
 /** Which of these items would help most if the player made one. */
 export function bestToMake(names: readonly string[]): string | null {
-  const made = names.flatMap((name) => (EQUIPMENT[name] ? [candidate(name, EQUIPMENT[name], 1)] : []));
-  return Object.values(betterOf(made)).toSorted((a, b) => b.gain - a.gain)[0]?.name ?? null;
+  const made = names.flatMap((name) =>
+    EQUIPMENT[name] ? Object.values(betterOf([candidate(name, EQUIPMENT[name], 1)])) : [],
+  );
+  return made.toSorted((a, b) => b.gain - a.gain)[0]?.name ?? null;
 }
+
+const wornInHands = (): Candidate[] =>
+  (["weapon", "shield"] as const).flatMap((slot) => {
+    const [name, gear] = [game.equip[slot], wornGear(slot)];
+    return name && gear ? [candidate(name, gear, wornTier(slot))] : [];
+  });
 
 function betterOf(all: readonly Candidate[]): BetterGear {
   const style = weaponStyle();
   const score = weighted(style);
   const held = all.filter(({ gear }) => style !== "melee" || !gear.ranged);
   const found: BetterGear = {};
-  const worth = (slot: SlotId, value: Score): number => {
+  const worth = (slot: SlotId): number => {
     const worn = wornGear(slot);
-    return worn ? value(worn) * getRarityByTier(wornTier(slot)).mult : 0;
+    return worn ? score(worn) * getRarityByTier(wornTier(slot)).mult : 0;
   };
-  const compare = (slot: SlotId, value: Score, fits: (gear: Equipment) => boolean): void => {
-    const rivals = held.filter(({ gear }) => fits(gear));
-    const better = best(rivals, ({ gear, mult }) => value(gear) * mult, worth(slot, value));
+  const compare = (slot: SlotId, kind = slot): void => {
+    const rivals = held.filter(({ gear }) => gear.slot === kind);
+    const better = best(rivals, ({ gear, mult }) => score(gear) * mult, worth(slot));
     if (!better) return;
-    const gain = value(better.gear) * better.mult - worth(slot, value);
-    found[slot] = { name: better.name, tier: better.tier, gain };
+    const { name, tier, gear, mult } = better;
+    found[slot] = { name, tier, gain: score(gear) * mult - worth(slot) };
   };
-  for (const slot of ARMOUR) compare(slot, score, (gear) => gear.slot === slot);
-  const weapon = wornGear("weapon");
-  // Who fights with one hand keeps the other one, and nobody changes the style for a better weapon.
-  const ofHands = (gear: Equipment): boolean => !weapon || gear.twoHand === weapon.twoHand;
-  const ofStyle = (gear: Equipment): boolean => style !== "melee" || !gear.magic;
-  compare("weapon", power(style), (gear) => gear.slot === "weapon" && ofHands(gear) && ofStyle(gear));
-  if (!weapon?.twoHand) compare("shield", cover(style), (gear) => gear.slot === "shield" && !gear.quiver);
-  const weakerRing = worth("ring1", score) <= worth("ring2", score) ? "ring1" : "ring2";
-  compare(weakerRing, score, (gear) => gear.slot === "ring1");
+  for (const slot of ARMOUR) compare(slot);
+  compare(worth("ring1") <= worth("ring2") ? "ring1" : "ring2", "ring1");
+  const worn = wornInHands();
+  const hands = bestHands([...worn, ...held], style);
+  const gain = total(hands, score) - total(worn, score);
+  for (const item of hands)
+    if (!worn.includes(item)) found[item.gear.slot] = { name: item.name, tier: item.tier, gain };
   return found;
 }
 

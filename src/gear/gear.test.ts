@@ -71,7 +71,10 @@ test("what beats the worn gear is pointed out, until the best is worn", () => {
   const held = { "Copper Sword": [9], "Iron Sword": [1], "Short Bow": [12], "Copper Helm": [1], "Iron Helm": [2] };
   own(held, { weapon: ["Copper Sword", 1], helm: ["Iron Helm", 5] });
   expect(betterHeld()).toMatchObject({ weapon: { name: "Copper Sword", tier: 9 } });
-  expect(bestToMake(["Copper Helm", "Copper Boots", "Iron Greatsword"])).toBe("Copper Boots");
+  expect(bestToMake(["Copper Helm", "Copper Boots"])).toBe("Copper Boots");
+  own({ "Iron Greatsword": [1], "Iron Blade": [1] }, { weapon: ["Iron Sword", 1], shield: ["Iron Shield", 1] });
+  expect(Object.entries(betterHeld())).toMatchObject([["weapon", { name: "Iron Greatsword" }]]);
+  expect(bestToMake(["Copper Greatsword", "Iron Blade"])).toBe("Iron Blade");
   for (const style of ["melee", "ranged", "magic"] as const) {
     own({ ...held, "Apprentice Wand": [1, 2], "Copper Shield": [1], "Gold Ring": [1, 3, 3] });
     equipBestGear(style);

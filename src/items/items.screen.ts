@@ -41,7 +41,7 @@ const openLog = (): void => events.logWanted.emit();
 
 const myStats = (): Markup => html`
     <div class="card my-stats">
-      <div class="stats-head">
+      <div class="stats-head" data-rather-clear>
         <h2>${cellText(tMisc("My Stats"))}</h2>
         ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 18)}${tPlace("Museum")}</button>`}
         <button class="to-town" ${tap(openLog)}>${icon("adventure_log", 18)}${tMisc("Adventure Log")}</button>

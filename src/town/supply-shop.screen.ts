@@ -76,7 +76,7 @@ function stockRow(good: LimitedSupply): Markup {
       tradeButton(
         // "All" would promise the whole stock for what is only the price of a part.
         affordable && affordable < stock ? `×${fmtCount(affordable)}` : tMisc("all_units"),
-        cost * Math.max(1, affordable),
+        cost * (affordable || Math.max(1, stock)),
         open,
         tap(buyLimitedStockQty, name, ALL),
       ),
