@@ -43,7 +43,11 @@ function endTutorial(): void {
   _tutTeardown();
   // They change every fight, and nothing in the tutorial needs them.
   if (lacksFightingPet())
-    notifyUntilSeen(tN("You already own {0} pets. Take one with you!", _getOwnedPets().length), "info", "pet");
+    notifyUntilSeen(
+      tN("Every adventurer starts with {0} pets. Take one with you!", _getOwnedPets().length),
+      "info",
+      "pet",
+    );
 }
 
 function _tutTeardown(): void {
