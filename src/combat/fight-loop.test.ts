@@ -225,7 +225,7 @@ test("arrows are spent tier by tier and kind by kind, and the last one gives no 
   const hp = fight.currentFight?.currentHp;
   expect(hp).toBeLessThan(1e9);
   device.pass(600);
-  expect(notices).toEqual(["Out of arrows!"]);
+  expect(notices).toEqual(["Fight stopped · Out of arrows!"]);
   expect([game.equip.ammo, fight.currentFight]).toEqual([null, null]);
 });
 
@@ -234,7 +234,7 @@ test("a bow without arrows ends the fight at once", () => {
   fightForever();
   notices.length = 0;
   device.pass(600);
-  expect(notices).toEqual(["No arrows equipped!"]);
+  expect(notices).toEqual(["Fight stopped · No arrows equipped!"]);
 });
 
 test("spells run down to the ones that beat the best rune, then the rune casts for ever", () => {

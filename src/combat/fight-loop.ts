@@ -15,7 +15,7 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { deservesSummary, restSession, sessionMs, wakeSession } from "../core/tally";
 import { tN } from "../core/text";
 import { after } from "../core/timers";
-import { clearAllNotifications, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
+import { clearAllNotifications, mark, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
@@ -134,7 +134,7 @@ function fightTick(): void {
   const slotted = game.equip.ammo;
   const trouble = spendAmmo(style === "ranged", style === "magic");
   if (trouble) {
-    notifyUntilSeen(tN(trouble), "error", style === "ranged" ? "arrows" : "spells");
+    notifyUntilSeen(`${mark(tN("Fight stopped"))} · ${tN(trouble)}`, "error", style === "ranged" ? "arrows" : "spells");
     endFight();
     return;
   }

@@ -5,11 +5,16 @@ import { BASE_FACTOR } from "../bonuses/multipliers";
 import type { Monster } from "../content/monsters";
 import { fmt } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { getItemDisplay, tAmount, tLabel, tMisc, tMon, tPlace } from "../core/text";
+import { tap } from "../core/taps";
+import { getItemDisplay, tAmount, tLabel, tMisc, tMon, tN, tPlace } from "../core/text";
+import { notify } from "../core/toasts";
 import { itemLine } from "../parts/item-line";
 import { lootTable } from "./loot-table";
 
 const ICON_SIZE = 16;
+
+const explainLuck = (): void =>
+  notify(tN("All adventurers begin with ×{0} luck. Blessings and pets raise it.", BASE_FACTOR), "info", "luck");
 
 export function renderLootTable(monster: Monster): Markup {
   const { luck, bestiary, gold, drops, pet } = lootTable(monster);
@@ -17,7 +22,11 @@ export function renderLootTable(monster: Monster): Markup {
     <div class="loot-table">
       <div class="loot-table-head">
         ${tLabel(tMisc("Possible Drops"))}
-        ${luck > 1.005 && html`<span class="luck-badge ${luck > BASE_FACTOR && "raised"}">✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</span>`}
+        ${
+          luck > 1.005 &&
+          html`<button class="luck-badge ${luck > BASE_FACTOR && "raised"}" ${tap(explainLuck)}>
+            ✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</button>`
+        }
         ${
           bestiary.drop > 0.001 &&
           html`<span class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${tMon(monster.name)}">

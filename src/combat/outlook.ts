@@ -144,10 +144,14 @@ export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
 
 const LOOK_AHEAD_MS = 20 * MINUTE_MS;
 
-/** When it happens with neither the best nor the worst luck; never, where luck decides. */
-function foreseeable(times: number[]): number {
-  const [, early = 0, , usual = 0, , late = 0] = times.sort((a, b) => a - b);
-  return late <= 2 * early ? usual : Number.POSITIVE_INFINITY;
+/** When it happens with neither the best nor the worst luck. */
+const usually = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+
+/** The same, but never where luck decides. */
+function surely(times: number[]): number {
+  const usual = usually(times);
+  const [, early = 0] = times;
+  return (times.at(-2) ?? 0) <= 2 * early ? usual : Number.POSITIVE_INFINITY;
 }
 
 /** Milliseconds until the food is used up, and until the player falls; infinitely many where that can't be foreseen. */
@@ -157,11 +161,11 @@ export function foresee(foe: Monster): { food: number; fall: number } {
   const all = trials(foe, player, Number.POSITIVE_INFINITY, LOOK_AHEAD_MS);
   return {
     // What has been eaten by then tells how long the rest lasts.
-    food: foreseeable(
+    food: usually(
       all.map(({ foodGone, ms, eaten, fell }) =>
         eaten && !fell ? Math.min(foodGone, (ms * meals) / eaten) : foodGone,
       ),
     ),
-    fall: foreseeable(all.map(({ fell, ms }) => (fell ? ms : Number.POSITIVE_INFINITY))),
+    fall: surely(all.map(({ fell, ms }) => (fell ? ms : Number.POSITIVE_INFINITY))),
   };
 }

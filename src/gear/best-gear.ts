@@ -1,5 +1,6 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { events } from "../core/events";
+import { fight } from "../core/fight";
 import { type AutoEquipWeights, game } from "../core/game";
 import { getBestRarityTier, getItemRarityBreakdown } from "../core/holdings";
 import { getRarityByTier, grown } from "../core/rarity";
@@ -252,9 +253,9 @@ function lackOf(style: CombatStyle): Lack | undefined {
   return style === "ranged" ? "arrows" : "spells";
 }
 
-/** What a style can't be fought in without. */
+/** What a style can't be fought in without. A running fight says so itself, since it stops. */
 function missingFor(style: CombatStyle): string | null {
-  if (style === "melee") return null;
+  if (style === "melee" || fight.currentFight) return null;
   if (weaponStyle() !== style) return tN("No {0} in inventory", tSlot("weapon"));
   if (game.equip.ammo) return null;
   return style === "ranged" ? tN("No arrows equipped!") : tN("No spell equipped!");
@@ -289,6 +290,12 @@ const wornInHands = (): Candidate[] =>
     return name && gear ? [candidate(name, gear, wornTier(slot))] : [];
   });
 
+/** What the player feels of a piece in a tier: stats count whole points. */
+function felt({ atk, str, def, rng, magic, lifesteal = 0 }: Equipment, tier: Tier): string {
+  const { mult } = getRarityByTier(tier);
+  return [...[atk, str, def, rng, magic].map((stat = 0) => Math.floor(stat * mult)), lifesteal * mult].join();
+}
+
 function betterOf(all: readonly Candidate[]): BetterGear {
   const style = weaponStyle();
   const score = weighted(style);
@@ -312,6 +319,11 @@ function betterOf(all: readonly Candidate[]): BetterGear {
   const gain = total(hands, score) - total(worn, score);
   for (const item of hands)
     if (!worn.includes(item)) found[item.gear.slot] = { name: item.name, tier: item.tier, gain };
+  for (const slot of SLOT_IDS) {
+    const [gear, better] = [wornGear(slot), found[slot]];
+    if (gear && better?.name === game.equip[slot] && felt(gear, better.tier) === felt(gear, wornTier(slot)))
+      delete found[slot];
+  }
   return found;
 }
 

@@ -72,6 +72,8 @@ test("what beats the worn gear is pointed out, until the best is worn", () => {
   own(held, { weapon: ["Copper Sword", 1], helm: ["Iron Helm", 5] });
   expect(betterHeld()).toMatchObject({ weapon: { name: "Copper Sword", tier: 9 } });
   expect(bestToMake(["Copper Helm", "Copper Boots"])).toBe("Copper Boots");
+  own({ "Copper Helm": [2] }, { weapon: ["Copper Sword", 1], helm: ["Copper Helm", 1] });
+  expect(betterHeld()).toEqual({});
   own({ "Iron Greatsword": [1], "Iron Blade": [1] }, { weapon: ["Iron Sword", 1], shield: ["Iron Shield", 1] });
   expect(Object.entries(betterHeld())).toMatchObject([["weapon", { name: "Iron Greatsword" }]]);
   expect(bestToMake(["Copper Greatsword", "Iron Blade"])).toBe("Iron Blade");

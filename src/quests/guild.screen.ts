@@ -166,15 +166,16 @@ export function showQuest(id: string): void {
 
 /** Leads past quests that take weeks, to the first of a zone that is still to be done. */
 export function showZoneQuest(): void {
+  guild.knowsZoneQuests = true;
   const open = zoneQuests.find(({ quest }) => !isQuestClaimed(quest.id));
   if (open) showQuest(open.quest.id);
   else enterGuild();
 }
 
-/** Who comes through the door finds the quests of the day, and a beginner what can be done now. */
+/** Who comes through the door finds the quests of the day, and a beginner at first what can be done now. */
 export function enterGuild(): void {
   const isBeginner = zoneQuests.some(({ quest }) => quest.zone === "meadow" && !isQuestClaimed(quest.id));
-  if (isBeginner && !game.unlocked.includes("forest")) {
+  if (isBeginner && !guild.knowsZoneQuests && !game.unlocked.includes("forest")) {
     showZoneQuest();
     return;
   }

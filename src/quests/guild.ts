@@ -5,4 +5,6 @@ export const guild = {
   guildSubTab: "daily" as "daily" | "weekly" | "questlines",
   /** The questlines are sorted by what they train. */
   _qlTab: "general" as "general" | CombatStyle,
+  /** The player has been led to the quests of the zones since the start. */
+  knowsZoneQuests: false,
 };

@@ -12,8 +12,8 @@ import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { lookUp } from "../core/lookup";
 import type { Lack } from "../core/remedy";
-import { switchTab } from "../core/screen";
-import { _fill, tEquipSlot, tGoTo, tMisc, tNav, tPlace, tSkill, tSlot } from "../core/text";
+import { screen, switchTab } from "../core/screen";
+import { _fill, getItemDisplay, tEquipSlot, tGoTo, tMisc, tNav, tPlace, tSkill, tSlot } from "../core/text";
 import { GATHERING_SKILLS, type SkillId } from "../core/types";
 import { shotsHeld } from "../gear/ammo";
 import { betterHeld } from "../gear/best-gear";
@@ -33,8 +33,11 @@ import { goToTown } from "../town/view";
 
 type Way = readonly [label: string, go: () => void];
 
+/** On the skill's own page, the way is only to the row. */
 const toSkill = (skill: SkillId, wanted: string | null = null): Way => [
-  tGoTo(tSkill(skill)),
+  wanted && screen.currentTab === "skills" && screen.currentSkill === skill
+    ? getItemDisplay(wanted)
+    : tGoTo(tSkill(skill)),
   () => openSkill(skill, wanted),
 ];
 

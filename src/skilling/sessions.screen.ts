@@ -140,6 +140,9 @@ const changing = (session: Running) => ({
 const scene = (skill: SkillId): Markup | false =>
   isOn("skillEffects") && html`<div id="skill-scene" class="scene" data-host="${skill}"></div>`;
 
+const makesGear = ({ itemRarities = {} }: Running): boolean =>
+  Object.keys(itemRarities).length > 0 || itemHasRarity(run.currentAction?.output ?? "");
+
 /** The top of a skill's own page: its head, `mods`, and its session if it has one. */
 export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
   const session = game.skillSession;
@@ -159,7 +162,7 @@ export function renderSkillTop(skill: SkillId, mods: Markup): Markup {
       <section>${renderSkyBuffs(skill)}${mods}</section>
       <section id="skp-figures">${parts["skp-figures"]}</section>
       <div class="session-end">${resetButton()}</div>
-      <section class="session-finds" id="skp-finds">${parts["skp-finds"]}</section>
+      <section class="session-finds ${makesGear(session) && "of-gear"}" id="skp-finds">${parts["skp-finds"]}</section>
     </div>`;
 }
 

@@ -49,7 +49,7 @@ const levelBar = (skill: SkillId): Markup => html`
 export function toNextLevel(skill: SkillId): string {
   const xp = game.skills[skill];
   const next = getLevel(xp) + 1;
-  return next > MAX_LEVEL ? tUI("Max Level") : tXpTo(fmt(getXPFor(next) - xp), next);
+  return next > MAX_LEVEL ? tUI("Max Level") : tXpTo(fmt(getXPFor(next) - Math.floor(xp)), next);
 }
 
 /** The head of a combat skill's page. */

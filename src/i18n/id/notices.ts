@@ -87,6 +87,9 @@ export default {
     "No progress while away (insufficient damage)": "Tidak ada progres selama kamu pergi (damage tidak cukup)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Kamu mati selama pergi! (Tanpa damage - monster tak bisa dikalahkan)",
+    "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
+      "Semua petualang memulai dengan hoki ×{0}. Berkah dan pet menambahnya.",
+    "Fight stopped": "Pertarungan berhenti",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Setiap petualang memulai dengan {0} pet. Ajak salah satunya!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial selesai. Selamat bersenang-senang di Quillfen!",

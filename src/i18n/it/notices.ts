@@ -90,6 +90,9 @@ export default {
     "No progress while away (insufficient damage)": "Nessun progresso mentre eri via (danno insufficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Sei morto mentre eri via! (Nessun danno inflitto - impossibile sconfiggere il mostro)",
+    "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
+      "Tutti gli avventurieri iniziano con fortuna ×{0}. Benedizioni e mascotte la aumentano.",
+    "Fight stopped": "Combattimento interrotto",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Ogni avventuriero inizia con {0} mascotte. Portane una con te!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completato. Buon divertimento con Quillfen!",
