@@ -144,14 +144,15 @@ export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
 
 const LOOK_AHEAD_MS = 20 * MINUTE_MS;
 
+const inOrder = (times: readonly number[]): number[] => times.toSorted((a, b) => a - b);
+
 /** When it happens with neither the best nor the worst luck. */
-const usually = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+const usually = (times: readonly number[]): number => inOrder(times)[Math.floor(times.length / 2)] ?? 0;
 
 /** The same, but never where luck decides. */
-function surely(times: number[]): number {
-  const usual = usually(times);
-  const [, early = 0] = times;
-  return (times.at(-2) ?? 0) <= 2 * early ? usual : Number.POSITIVE_INFINITY;
+function surely(times: readonly number[]): number {
+  const [, early = 0, ...later] = inOrder(times);
+  return (later.at(-2) ?? 0) <= 2 * early ? usually(times) : Number.POSITIVE_INFINITY;
 }
 
 /** Milliseconds until the food is used up, and until the player falls; infinitely many where that can't be foreseen. */
