@@ -1,12 +1,15 @@
 import "./item-index.css";
 import { itemIcon } from "../art/item-icon";
 import { EQUIPMENT } from "../content/equipment";
+import { MAKING_SKILLS, RECIPES } from "../content/making";
 import { POTIONS } from "../content/potions";
+import { closeModal } from "../core/dialogs";
 import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { show } from "../core/show";
 import { tap, typed } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tMon } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tMon, tSkill } from "../core/text";
+import type { SkillId } from "../core/types";
 import { getToolSkillForName } from "../gear/tools";
 import { OPENABLES } from "../items/containers";
 import { showContainerPreview } from "../items/containers.screen";
@@ -25,8 +28,9 @@ import { dimLine } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { longList } from "../parts/long-list";
 import { getPetDef } from "../pets/pets";
+import { openSkill } from "../skilling/skills.screen";
 import { buildCalItemIndex, currentQuery, findItems, gatheringBossOf, toolsItemSearch } from "./item-index";
-import type { IndexEntry } from "./item-sources";
+import { type IndexEntry, USED_IN } from "./item-sources";
 
 const MOST_SHOWN = 100;
 const SOURCES_SHOWN = 8;
@@ -63,15 +67,38 @@ export function buildItemIndexRow({ name, sources }: IndexEntry): Markup {
     : html`<div class="index-row">${parts}</div>`;
 }
 
-/** Explains an item of the bag: what gear is worth, and where everything else comes from. */
+const USES_SHOWN = 5;
+
+function goMake(skill: SkillId, item: string): void {
+  closeModal();
+  openSkill(skill, item);
+}
+
+/** What an item goes into, by skill and the easiest first, with the way there. */
+const usesOf = (name: string): Markup[] =>
+  MAKING_SKILLS.flatMap((skill) => {
+    const recipes = RECIPES[skill].filter(({ input }) => name in input).toSorted((a, b) => a.level - b.level);
+    const [first, ...rest] = recipes.map(({ output }) => output);
+    if (!first) return [];
+    const more = rest.length + 1 - USES_SHOWN;
+    return html`<button class="preview-row" ${tap(goMake, skill, first)}>
+      <span>${tSkill(skill)}</span>
+      <span class="preview-uses">${[first, ...rest].slice(0, USES_SHOWN).map((item) => itemIcon(item, 20))}${more > 0 && `+${more}`}<i class="index-more">›</i></span>
+    </button>`;
+  });
+
+/** Explains an item of the bag: what gear is worth, and where everything else comes from and goes to. */
 export function explainItem(name: string): void {
   if (EQUIPMENT[name]) {
     showItemPreview(name);
     return;
   }
-  const entry = buildCalItemIndex().find((found) => found.name === name);
+  const lines = buildCalItemIndex().find((found) => found.name === name)?.sources ?? [];
+  const sources = lines.filter((line) => !line.startsWith(USED_IN));
+  const uses = usesOf(name);
   showPreview(name, null, [
-    box((entry?.sources ?? []).map((source) => html`<div class="preview-row">${source}</div>`)),
+    sources.length > 0 && box(sources.map((source) => html`<div class="preview-row">${source}</div>`)),
+    uses.length > 0 && box(uses),
     buttons(closeButton()),
   ]);
 }
