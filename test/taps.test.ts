@@ -160,7 +160,7 @@ test("what has stopped on one page is told until somebody touches it, and not on
   await agreeToTerms(page);
   await page.locator('[data-skill="cooking"]').tap();
   await page.locator('[data-row="Cooked Chicken"]').tap();
-  const notice = page.locator(".notification", { hasText: "Raw Chicken x0" });
+  const notice = page.locator(".notification", { hasText: "0 Raw Chicken left" });
   await notice.waitFor();
   await page.waitForTimeout(3500);
   expect(await notice.count()).toBe(1);

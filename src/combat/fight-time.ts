@@ -5,6 +5,9 @@ import { killTime } from "./fight-loop";
 import { zoneOfMonster } from "./kill";
 import { foresee, hitsToKill } from "./outlook";
 
+/** What can't be foreseen in good health may be certain now. */
+const LOW_SHARE = 0.2;
+
 let seen = { player: "", meals: 0, at: 0, food: 0, fall: 0 };
 
 /** How long so many meals last in the running fight, and how long the player does. Null where no end is in sight. */
@@ -13,7 +16,8 @@ export function timeLeft(meals: number): { food: number | null; fall: number | n
   if (!foe || !game.autoFight) return { food: null, fall: null };
   const now = monotonicNow();
   const { activePrayer, autoEat, autoEatThreshold, equip } = game;
-  const player = [foe.id, activePrayer, autoEat, autoEatThreshold, ...Object.values(equip)].join();
+  const isLow = game.hp < game.maxHp * LOW_SHARE;
+  const player = [foe.id, activePrayer, autoEat, autoEatThreshold, isLow, ...Object.values(equip)].join();
   // To look ahead takes longer than a blow may, so it isn't done at every one; but luck changes much before an end.
   const known = Math.min(MINUTE_MS, seen.food / 2, seen.fall / 2);
   if (player !== seen.player || meals > seen.meals || now - seen.at >= known)

@@ -1,5 +1,5 @@
 import { MONSTERS, type Monster } from "../content/monsters";
-import { ZONES } from "../content/zones";
+import { ZONES, type Zone } from "../content/zones";
 import { addCount } from "../core/counts";
 import { events, type QuestWork } from "../core/events";
 import { game } from "../core/game";
@@ -34,8 +34,15 @@ const homeOf = remembered(
 
 export const zoneOfMonster = (id: string): string => homeOf(id) ?? game.zone;
 
-/** Whether a zone opens behind another one. */
-const leadsOn = (from: string): boolean => Object.values(ZONES).some(({ requires }) => requires === from);
+/** The zone to which a boss bars the way. */
+const zoneBehind = ({ id, boss }: Monster): Zone | undefined =>
+  boss ? Object.values(ZONES).find(({ requires }) => requires === zoneOfMonster(id)) : undefined;
+
+/** Whether this boss has fallen, and the zone behind it waits for the player. */
+export function hasClearedWay(boss: Monster): boolean {
+  const next = zoneBehind(boss);
+  return next !== undefined && game.bossesKilled.includes(boss.id) && !game.unlocked.includes(next.id);
+}
 
 // ---- the rewards
 
@@ -71,16 +78,14 @@ function gainPet(pet: string): void {
   notifyUntilSeen(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
 }
 
+export const wayOpened = (boss: Monster): string =>
+  tN("Boss vanquished: {0}! You absorb some of its power. A new zone awaits!", tMon(boss.name));
+
 /** A zone's boss that falls for the first time opens the way to the next zone. */
 export function noteBoss(m: Monster): void {
   if (!m.boss || game.bossesKilled.includes(m.id)) return;
   game.bossesKilled.push(m.id);
-  if (leadsOn(zoneOfMonster(m.id)))
-    notifyUntilSeen(
-      tN("Boss vanquished: {0}! You absorb some of its power. A new zone awaits!", tMon(m.name)),
-      "legendary",
-      "zone",
-    );
+  if (zoneBehind(m)) notifyUntilSeen(wayOpened(m), "legendary", "zone");
   else notifyUntilSeen(tN("Boss vanquished: {0}!", tMon(m.name)), "legendary");
 }
 

@@ -149,10 +149,13 @@ const inOrder = (times: readonly number[]): number[] => times.toSorted((a, b) =>
 /** When it happens with neither the best nor the worst luck. */
 const usually = (times: readonly number[]): number => inOrder(times)[Math.floor(times.length / 2)] ?? 0;
 
+/** Nobody minds seconds. */
+const SHORT_MS = 10_000;
+
 /** The same, but never where luck decides. */
 function surely(times: readonly number[]): number {
   const [, early = 0, ...later] = inOrder(times);
-  return (later.at(-2) ?? 0) <= 2 * early ? usually(times) : Number.POSITIVE_INFINITY;
+  return (later.at(-2) ?? 0) <= Math.max(2 * early, early + SHORT_MS) ? usually(times) : Number.POSITIVE_INFINITY;
 }
 
 /** Milliseconds until the food is used up, and until the player falls; infinitely many where that can't be foreseen. */

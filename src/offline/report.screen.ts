@@ -5,7 +5,7 @@ import { _wbAwayChestName } from "../bosses/chest-rolls";
 import { skillBossRecord } from "../bosses/skill-boss";
 import { worldBossRecord } from "../bosses/world-boss";
 import { _noFoodText, getBestFood, toggleAutoEat } from "../combat/food";
-import { findMonster } from "../combat/kill";
+import { findMonster, hasClearedWay, wayOpened } from "../combat/kill";
 import { lackAgainst, readFighter } from "../combat/outlook";
 import { tooStrong } from "../combat/warnings.screen";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
@@ -136,18 +136,20 @@ function leaveFor(lack: Lack): void {
   takeWay(lack);
 }
 
-const stop = (why: string, way: Markup | false): Markup =>
-  html`<div class="report-stop"><span>${why}</span>${way}</div>`;
+const stop = (why: string, way: Markup | false, look = ""): Markup =>
+  html`<div class="report-stop ${look}"><span>${why}</span>${way}</div>`;
 
 /** Why the player fell, and what would help. */
-function causeOfDeath(): Markup | false {
+function causeOfDeath(kills: number): Markup | false {
+  const last = game.lastActivity;
+  const foe = last?.kind === "combat" && findMonster(last.fightTarget);
+  // Who fell to a boss only after it had fallen has won.
+  if (foe && kills > 0 && hasClearedWay(foe)) return stop(wayOpened(foe), remedyButton("zone", leaveFor), "won");
   if (!game.autoEat)
     return stop(
       tLabel(tMisc("Autoeat")) + tMisc("OFF"),
       html`<button class="btn btn-sm" ${tap(eatAgain)}>${tMisc("Activate")}</button>`,
     );
-  const last = game.lastActivity;
-  const foe = last?.kind === "combat" && findMonster(last.fightTarget);
   // Food is no help against what fells a player in good health.
   const starved = !getBestFood() && !(foe && lackAgainst(foe, readFighter(game.maxHp)) === "gear");
   if (starved) return stop(_noFoodText(), remedyButton("food", leaveFor));
@@ -173,7 +175,7 @@ export function showOfflineModal(report: OfflineResults): void {
     titleOf(report),
     html`
       ${!report.activeDeath && html`<p class="report-time">${raw(tAway(fmtTime(report.time)))}</p>`}
-      ${report.died && html`<p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>${causeOfDeath()}`}
+      ${report.died && html`<p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>${causeOfDeath(report.kills)}`}
       ${report.ranOutOfAmmo && html`<p class="report-ammo">${WARNING} ${tAmmoAfter(fmtTime(report.ranOutAfter))}${wayToAmmo()}</p>`}
       ${gains(report)}
       ${loot(report)}

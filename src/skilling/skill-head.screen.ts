@@ -6,7 +6,7 @@ import { findPrayer } from "../bonuses/prayers";
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { TOOLS } from "../content/tools";
 import { MINUTE_MS } from "../core/clock";
-import { fmt, fmtTime } from "../core/format";
+import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { totalOf } from "../core/holdings";
 import { getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
@@ -38,8 +38,11 @@ export const xpBar = (skill: SkillId): Markup => bar(getLvlProg(game.skills[skil
 
 /** "XP of now / XP of the next level". */
 const xpText = (skill: SkillId): string => {
-  const xp = game.skills[skill];
-  return `${fmt(Math.floor(xp))} / ${fmt(getXPFor(getLevel(xp) + 1))}`;
+  const xp = Math.floor(game.skills[skill]);
+  const next = getXPFor(getLevel(xp) + 1);
+  // Rounded, the last part of a level would look like its end.
+  const write = next < 100_000 && fmt(xp) === fmt(next) ? fmtCount : fmt;
+  return `${write(xp)} / ${write(next)}`;
 };
 
 /** The way from this level to the next: a bar with its figure, and how much is left. */

@@ -47,7 +47,6 @@ export function unitsPossible(input: Readonly<Counts>): number {
   return units;
 }
 
-/** Why there is no going on, and what is missing. */
 /** Why work can't begin, what is missing for it, and what to say instead where some of it has been done. */
 export type Shortage = readonly [why: string, lack: Lack, left?: string];
 
@@ -55,7 +54,7 @@ export type Shortage = readonly [why: string, lack: Lack, left?: string];
 export function shortOf(input: Readonly<Counts>): Shortage {
   const [item = "", need = 1] = Object.entries(input).find(([name, units]) => countOf(name) < units) ?? [];
   const [shown, held] = [getItemDisplay(item), fmtCount(countOf(item))];
-  return [tN("Need {0} {1} (have {2})", need, mark(shown), held), item, `${shown} x${held}`];
+  return [tN("Need {0} {1} (have {2})", need, mark(shown), held), item, tN("{0} {1} left", held, shown)];
 }
 
 export function produced(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): Yield {

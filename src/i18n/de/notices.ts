@@ -92,6 +92,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Alle Abenteurer beginnen mit ×{0} Glück. Segen und Begleiter erhöhen es.",
     "Fight stopped": "Kampf abgebrochen",
+    "{0} {1} left": "{1}: noch {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Jeder Abenteurer beginnt mit {0} Begleitern. Nimm einen davon mit!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial abgeschlossen. Viel Spaß in Quillfen!",

@@ -94,6 +94,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Todos los aventureros empiezan con suerte ×{0}. Las bendiciones y las mascotas la aumentan.",
     "Fight stopped": "Combate detenido",
+    "{0} {1} left": "{1}: quedan {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Todo aventurero empieza con {0} mascotas. ¡Llévate una contigo!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completado. ¡Que disfrutes de Quillfen!",

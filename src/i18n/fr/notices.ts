@@ -92,6 +92,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Tous les aventuriers commencent avec une chance de ×{0}. Les bénédictions et les familiers l’augmentent.",
     "Fight stopped": "Combat arrêté",
+    "{0} {1} left": "{1} : il en reste {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Chaque aventurier commence avec {0} familiers. Emmenez-en un avec vous !",
     "Tutorial complete. Have fun in Quillfen!": "Tutoriel terminé. Amusez-vous bien dans Quillfen !",

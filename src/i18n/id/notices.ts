@@ -90,6 +90,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Semua petualang memulai dengan hoki ×{0}. Berkah dan pet menambahnya.",
     "Fight stopped": "Pertarungan berhenti",
+    "{0} {1} left": "{1}: sisa {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Setiap petualang memulai dengan {0} pet. Ajak salah satunya!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial selesai. Selamat bersenang-senang di Quillfen!",

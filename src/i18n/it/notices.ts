@@ -93,6 +93,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Tutti gli avventurieri iniziano con fortuna ×{0}. Benedizioni e mascotte la aumentano.",
     "Fight stopped": "Combattimento interrotto",
+    "{0} {1} left": "{1}: ne restano {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Ogni avventuriero inizia con {0} mascotte. Portane una con te!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completato. Buon divertimento con Quillfen!",

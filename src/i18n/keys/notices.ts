@@ -89,6 +89,7 @@ export type NoticeKey =
   // First run
   | "All adventurers begin with ×{0} luck. Blessings and pets raise it."
   | "Fight stopped"
+  | "{0} {1} left"
   | "Every adventurer starts with {0} pets. Take one with you!"
   | "Tutorial complete. Have fun in Quillfen!"
   // with holes

@@ -90,6 +90,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "모든 모험가는 행운 ×{0}(으)로 시작합니다. 축복과 펫으로 높일 수 있습니다.",
     "Fight stopped": "전투 중단",
+    "{0} {1} left": "{1} {0}개 남음",
     "Every adventurer starts with {0} pets. Take one with you!":
       "모든 모험가는 펫 {0}마리와 함께 시작합니다. 한 마리를 데려가세요!",
     "Tutorial complete. Have fun in Quillfen!": "튜토리얼 완료. Quillfen에서 즐거운 시간 보내세요!",

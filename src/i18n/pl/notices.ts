@@ -90,6 +90,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Każdy zaczyna ze szczęściem ×{0}. Zwiększają je błogosławieństwa i zwierzaki.",
     "Fight stopped": "Walka przerwana",
+    "{0} {1} left": "{1}: zostało {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Każdy poszukiwacz przygód zaczyna ze zwierzakami: {0}. Zabierz jednego ze sobą!",
     "Tutorial complete. Have fun in Quillfen!": "Koniec samouczka. Baw się dobrze w Quillfen!",

@@ -93,6 +93,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "Todos os aventureiros começam com sorte ×{0}. Bênçãos e mascotes a aumentam.",
     "Fight stopped": "Luta interrompida",
+    "{0} {1} left": "{1}: restam {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Todo aventureiro começa com {0} mascotes. Leve um com você!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial concluído. Divirta-se em Quillfen!",

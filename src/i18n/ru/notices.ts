@@ -91,6 +91,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "У всех искателей приключений удача ×{0}. Её повышают благословения и питомцы.",
     "Fight stopped": "Бой прерван",
+    "{0} {1} left": "{1}: осталось {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Каждый искатель приключений начинает с питомцами: {0}. Возьмите одного с собой!",
     "Tutorial complete. Have fun in Quillfen!": "Обучение пройдено. Приятной игры в Quillfen!",

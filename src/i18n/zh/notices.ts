@@ -89,6 +89,7 @@ export default {
     "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
       "所有冒险者的初始幸运为 ×{0}，祝福和宠物可以提高它。",
     "Fight stopped": "战斗中止",
+    "{0} {1} left": "{1}：剩余 {0}",
     "Every adventurer starts with {0} pets. Take one with you!": "每位冒险者一开始都有{0}只宠物，带上一只吧！",
     "Tutorial complete. Have fun in Quillfen!": "教程完成。祝你在 Quillfen 玩得开心！",
     "Please wait {0}s before saving again": "请等 {0} 秒再保存",
