@@ -79,7 +79,7 @@ const monsterDetails = (monster: Monster, fighting: boolean, player: Fighter): M
   <div class="monster-details">
     ${renderLootTable(monster)}
     <div id="fight-btn-container">
-      ${!fighting && danger(monster, player)}
+      ${!fighting && danger(monster, { ...player, hp: game.hp })}
       <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
         ${fighting ? tUI("Fighting...") : _fill(tUI("Fight {0}"), tMon(monster.name))}</button>
     </div>

@@ -1,8 +1,10 @@
 import { getPrayerBonuses, type PrayerEffects } from "../bonuses/prayers";
+import { COOKABLE } from "../content/cooking";
 import type { Monster } from "../content/monsters";
 import { MINUTE_MS } from "../core/clock";
 import { FIGHT_TICK_MS, fight } from "../core/fight";
 import { game } from "../core/game";
+import { getLevel } from "../core/levels";
 import { _seededRandom, _seedFrom, withRandom } from "../core/random";
 import { walkTime } from "./fight-loop";
 import { _autoEatFoods, type Food, hungryAt } from "./food";
@@ -106,12 +108,18 @@ const BAD_LUCK = 3;
 
 type FightLack = "food" | "gear" | null;
 
+/** What the player could soon have cooked. */
+function meals(): Food {
+  const level = getLevel(game.skills.cooking);
+  return { name: "", qty: 20, heal: COOKABLE.findLast((dish) => dish.level <= level)?.heal ?? 0 };
+}
+
 /** The latest answers: a list of monsters asks again after every kill, and little has changed by then. */
 const judged = { player: "", lacks: new Map<string, FightLack>() };
 
 const MANY_MEALS = 50;
 
-function noteOf({ stats, foods, hp }: Fighter): string {
+function noteOf({ stats, foods }: Fighter): string {
   const meals = foods.reduce((sum, { qty }) => sum + qty, 0);
   return [
     ...Object.values(stats),
@@ -120,7 +128,6 @@ function noteOf({ stats, foods, hp }: Fighter): string {
     game.autoEatThreshold,
     game.maxHp,
     game.bossesKilled.length,
-    hp,
     foods[0]?.heal,
     Math.min(meals, MANY_MEALS),
   ].join();
@@ -130,13 +137,15 @@ function noteOf({ stats, foods, hp }: Fighter): string {
 export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
   const note = noteOf(player);
   if (judged.player !== note) Object.assign(judged, { player: note, lacks: new Map() });
-  const known = judged.lacks.get(foe.id);
+  const question = `${foe.id} ${player.hp}`;
+  const known = judged.lacks.get(question);
   if (known !== undefined) return known;
   const isGoal = foe.boss && !game.bossesKilled.includes(foe.id);
-  const bad = trials(foe, player, isGoal ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell);
-  const isHungry = !player.foods.length && bad.every(({ kills }) => kills > 0);
-  const lack = bad.length <= BAD_LUCK ? null : isHungry ? "food" : "gear";
-  judged.lacks.set(foe.id, lack);
+  const isDangerous = (who: Fighter): boolean =>
+    trials(foe, who, isGoal ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell).length > BAD_LUCK;
+  let lack: FightLack = null;
+  if (isDangerous(player)) lack = player.foods.length || isDangerous({ ...player, foods: [meals()] }) ? "gear" : "food";
+  judged.lacks.set(question, lack);
   return lack;
 }
 

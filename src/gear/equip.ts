@@ -74,7 +74,8 @@ export function equipItemRarity(name: string, tier: Tier): void {
   const worn = wearable(name, tier) ? tier : getBestRarityTier(name);
   if (worn !== tier) console.log("Requested tier unavailable, using tier:", worn);
   if (gear.slot === "ammo") _unkeepOnEquip(name, worn);
-  wear(gear.slot, name, worn);
+  // No ring is taken off while a finger is free.
+  wear(gear.slot === "ring1" && game.equip.ring1 && !game.equip.ring2 ? "ring2" : gear.slot, name, worn);
   afterEquip();
 }
 

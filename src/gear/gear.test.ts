@@ -120,6 +120,13 @@ test.each([
   expect(wornNow()).toEqual({});
 });
 
+test("a ring from the bag takes a free finger before it takes another ring off", () => {
+  own({ "Copper Ring": [1, 1], "Gold Ring": [5] });
+  for (const ring of ["Gold Ring", "Copper Ring", "Copper Ring"]) equipItem(ring);
+  expect(wornNow()).toEqual({ ring1: "Copper Ring 1", ring2: "Copper Ring 1" });
+  expect(game.itemRarities).toEqual({ "Gold Ring": { 5: 1 } });
+});
+
 test("the picker can fill the second ring slot, and not with what is gone", () => {
   own({ "Pearl Ring": [2] }, { ring1: ["Pearl Ring", 1] });
   const row = { name: "Pearl Ring", tier: 2, score: 0 };

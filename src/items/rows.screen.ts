@@ -166,8 +166,10 @@ function toggleItemExpand(name: string): void {
 let better: ReadonlySet<string> = new Set();
 
 /** Takes over which gear in the bag beats what is worn; once for every drawing, as a bag has hundreds of rows. */
-export function noteBetterGear(found: BetterGear): void {
-  better = new Set(Object.values(found).map(({ name }) => name));
+export function noteBetterGear({ ring2, ...found }: BetterGear): void {
+  // From the bag a ring takes the place of the first one, where both fingers have one.
+  const second = ring2 && !game.equip.ring2 ? [ring2] : [];
+  better = new Set([...Object.values(found), ...second].map(({ name }) => name));
 }
 
 const askAbout = (name: string): void => events.itemAsked.emit(name);
