@@ -27,6 +27,7 @@ export function placeToasts(): void {
   const stack = byId("notifications");
   if (!stack?.childElementCount) return;
   stack.style.top = "";
+  for (const toast of stack.querySelectorAll<HTMLElement>("[data-lack]")) toast.style.marginTop = "";
   const { top: usual, height } = stack.getBoundingClientRect();
   // Beneath the sign-in nothing can be seen that would have to stay clear.
   const seen = document.getElementById("signin-banner") ?? document;

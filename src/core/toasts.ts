@@ -150,12 +150,23 @@ function showToast(stack: HTMLElement, text: unknown, kind: ToastKind, lack?: La
   return toast;
 }
 
+/** Takes a notice away. One below it that has a button stays where it is: a finger may be on its way there. */
+function takeAway(toast: Element): void {
+  const below = toast.nextElementSibling;
+  const stays = below instanceof HTMLElement && below.dataset.lack !== undefined && below;
+  const top = stays ? stays.offsetTop : 0;
+  toast.remove();
+  if (!stays) return;
+  stays.style.marginTop = "";
+  stays.style.marginTop = `${top - stays.offsetTop}px`;
+}
+
 function leaveAfter(toast: HTMLElement, life: number, key?: string): number {
   toast.dataset.expiresAt = String(deviceNow() + life);
   return after(life, () => {
     forget(key, toast.id);
     toast.classList.add("leaving");
-    after(FADE_MS, () => toast.remove());
+    after(FADE_MS, () => takeAway(toast));
   });
 }
 
@@ -167,7 +178,7 @@ export function listenForToastTaps(page: Document): void {
       const toast = target instanceof Element && target.closest(".notification");
       if (!toast) return;
       for (const key of Object.keys(toasts.activeNotifications)) forget(key, toast.id);
-      toast.remove();
+      takeAway(toast);
     },
     { capture: true, passive: true },
   );
