@@ -6,6 +6,7 @@ import { ZONES } from "../content/zones";
 import { type FightRecord, fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
+import { keepUnderFinger } from "../core/keep-place";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
 import { refreshTab, render, screen, switchTab, type TabScreen } from "../core/screen";
@@ -40,6 +41,10 @@ function huntBonus(): Markup | false {
   ].filter((part) => part !== false);
   return parts.length > 0 && html`<span class="hunt-badge">${label} ${parts.join(" · ")}</span>`;
 }
+
+/** The running fight tells above how long food lasts, and no longer once either is off. */
+const flip = (which: "autoFight" | "autoEat"): void =>
+  keepUnderFinger(".combat-switches", which === "autoEat" ? toggleAutoEat : toggleAutoFight);
 
 const controlSwitch = (label: string, on: boolean, call: Markup): Markup =>
   html`<button class="combat-switch ${on && "on"}" aria-pressed="${String(on)}" ${call}>${label} <b>${on ? tMisc("ON") : tMisc("OFF")}</b></button>`;
@@ -114,8 +119,8 @@ const controls = (zone: ZoneId): Markup => html`
     </div>
     ${huntBonus()}${statBoxes()}
     <div class="combat-switches foldable">
-      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(toggleAutoFight))}
-      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(toggleAutoEat))}
+      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(flip, "autoFight"))}
+      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(flip, "autoEat"))}
     </div>
     ${thresholdRow()}
     <div class="food-display" data-food-display>${foodLines()}</div>

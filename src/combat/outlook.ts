@@ -100,8 +100,8 @@ const trials = (foe: Monster, player: Fighter, mostKills: number, mostMs: number
 
 // ---- whether to begin
 
-/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once at first. */
-const SERIES = 5;
+/** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once. */
+const SERIES = 3;
 const SERIES_MS = 3 * MINUTE_MS;
 /** So many of the trials may end badly. */
 const BAD_LUCK = 3;
@@ -127,7 +127,6 @@ function noteOf({ stats, foods }: Fighter): string {
     game.equip.pet,
     game.autoEatThreshold,
     game.maxHp,
-    game.bossesKilled.length,
     foods[0]?.heal,
     Math.min(meals, MANY_MEALS),
   ].join();
@@ -140,9 +139,8 @@ export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
   const question = `${foe.id} ${player.hp}`;
   const known = judged.lacks.get(question);
   if (known !== undefined) return known;
-  const isGoal = foe.boss && !game.bossesKilled.includes(foe.id);
   const isDangerous = (who: Fighter): boolean =>
-    trials(foe, who, isGoal ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell).length > BAD_LUCK;
+    trials(foe, who, foe.boss ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell).length > BAD_LUCK;
   let lack: FightLack = null;
   if (isDangerous(player)) lack = player.foods.length || isDangerous({ ...player, foods: [meals()] }) ? "gear" : "food";
   judged.lacks.set(question, lack);

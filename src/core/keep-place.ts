@@ -27,3 +27,12 @@ export function renderPreserveScroll(): void {
     platform.timers.frame(scroll);
   });
 }
+
+/** Does what changes the page above a control, and leaves the control where the finger is on it. */
+export function keepUnderFinger(selector: string, change: () => void): void {
+  const top = (): number => document.querySelector(selector)?.getBoundingClientRect().top ?? 0;
+  const before = top();
+  change();
+  drawNow();
+  byId("main")?.scrollBy(0, top() - before);
+}

@@ -27,6 +27,8 @@ export interface QuestEta {
 interface Activity {
   /** Not worked out before a quest is found that it serves: a fight asks at every blow. */
   perHour(): number;
+  /** How much of the next one is done: a boss may take minutes. */
+  begun?: number;
   work: readonly QuestWork[];
 }
 
@@ -46,6 +48,7 @@ function fighting(foe: FightRecord): Activity {
       // Nothing is promised that the player won't live to see.
       return lackAgainst(foe) === "gear" ? 0 : estimateCombatKillRate();
     },
+    begun: 1 - Math.max(0, foe.currentHp) / foe.hp,
     work: killedAs(foe, weaponStyle()),
   };
 }
@@ -90,8 +93,9 @@ export function getActiveQuestETAs(): QuestEta[] {
   const served = activity ? servedBy(activity.work) : [];
   const perHour = served.length && activity ? activity.perHour() : 0;
   if (perHour <= 0) return [];
+  const begun = activity?.begun ?? 0;
   return served
-    .map((row) => ({ ...row, msRemaining: ((row.qty - row.current) / perHour) * HOUR_MS }))
+    .map((row) => ({ ...row, msRemaining: ((row.qty - row.current - begun) / perHour) * HOUR_MS }))
     .sort((a, b) => a.msRemaining - b.msRemaining);
 }
 
