@@ -101,7 +101,7 @@ const trials = (foe: Monster, player: Fighter, mostKills: number, mostMs: number
 // ---- whether to begin
 
 /** Kills in a row that show whether a player keeps up with a monster's blows. A boss needs to fall only once. */
-const SERIES = 3;
+const SERIES = 5;
 const SERIES_MS = 3 * MINUTE_MS;
 /** So many of the trials may end badly. */
 const BAD_LUCK = 3;
