@@ -43,8 +43,8 @@ function huntBonus(): Markup | false {
 }
 
 /** The running fight tells above how long food lasts, and no longer once either is off. */
-const flip = (which: "autoFight" | "autoEat"): void =>
-  keepUnderFinger(".combat-switches", which === "autoEat" ? toggleAutoEat : toggleAutoFight);
+const flipAutoFight = (): void => keepUnderFinger(".combat-switches", toggleAutoFight);
+const flipAutoEat = (): void => keepUnderFinger(".combat-switches", toggleAutoEat);
 
 const controlSwitch = (label: string, on: boolean, call: Markup): Markup =>
   html`<button class="combat-switch ${on && "on"}" aria-pressed="${String(on)}" ${call}>${label} <b>${on ? tMisc("ON") : tMisc("OFF")}</b></button>`;
@@ -119,8 +119,8 @@ const controls = (zone: ZoneId): Markup => html`
     </div>
     ${huntBonus()}${statBoxes()}
     <div class="combat-switches foldable">
-      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(flip, "autoFight"))}
-      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(flip, "autoEat"))}
+      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(flipAutoFight))}
+      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(flipAutoEat))}
     </div>
     ${thresholdRow()}
     <div class="food-display" data-food-display>${foodLines()}</div>

@@ -37,6 +37,8 @@ export function _autoEatFoods(): Food[] {
     .sort((a, b) => (b.heal - a.heal) * sign);
 }
 
+export const mealsIn = (foods: readonly Pick<Food, "qty">[]): number => foods.reduce((sum, { qty }) => sum + qty, 0);
+
 /** The first of `_autoEatFoods`, found without making the list: a fight may ask at every tick. */
 export function getBestFood(): Food | undefined {
   const last = STRONGEST_FIRST.length - 1;

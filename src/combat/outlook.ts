@@ -7,7 +7,7 @@ import { game } from "../core/game";
 import { getLevel } from "../core/levels";
 import { _seededRandom, _seedFrom, withRandom } from "../core/random";
 import { walkTime } from "./fight-loop";
-import { _autoEatFoods, type Food, hungryAt } from "./food";
+import { _autoEatFoods, type Food, hungryAt, mealsIn } from "./food";
 import {
   averageHit,
   largestBlow,
@@ -28,7 +28,7 @@ import { getPlayerStats, type PlayerStats } from "./stats";
 export interface Fighter {
   stats: PlayerStats;
   pb: PrayerEffects;
-  foods: readonly Food[];
+  foods: readonly Pick<Food, "qty" | "heal">[];
   hp: number;
 }
 
@@ -109,9 +109,9 @@ const BAD_LUCK = 3;
 type FightLack = "food" | "gear" | null;
 
 /** What the player could soon have cooked. */
-function meals(): Food {
+function freshMeals(): Fighter["foods"][number] {
   const level = getLevel(game.skills.cooking);
-  return { name: "", qty: 20, heal: COOKABLE.findLast((dish) => dish.level <= level)?.heal ?? 0 };
+  return { qty: 20, heal: COOKABLE.findLast((dish) => dish.level <= level)?.heal ?? 0 };
 }
 
 /** The latest answers: a list of monsters asks again after every kill, and little has changed by then. */
@@ -120,7 +120,6 @@ const judged = { player: "", lacks: new Map<string, FightLack>() };
 const MANY_MEALS = 50;
 
 function noteOf({ stats, foods }: Fighter): string {
-  const meals = foods.reduce((sum, { qty }) => sum + qty, 0);
   return [
     ...Object.values(stats),
     game.activePrayer,
@@ -128,7 +127,7 @@ function noteOf({ stats, foods }: Fighter): string {
     game.autoEatThreshold,
     game.maxHp,
     foods[0]?.heal,
-    Math.min(meals, MANY_MEALS),
+    Math.min(mealsIn(foods), MANY_MEALS),
   ].join();
 }
 
@@ -142,7 +141,8 @@ export function lackAgainst(foe: Monster, player = readFighter()): FightLack {
   const isDangerous = (who: Fighter): boolean =>
     trials(foe, who, foe.boss ? 1 : SERIES, SERIES_MS).filter(({ fell }) => fell).length > BAD_LUCK;
   let lack: FightLack = null;
-  if (isDangerous(player)) lack = player.foods.length || isDangerous({ ...player, foods: [meals()] }) ? "gear" : "food";
+  if (isDangerous(player))
+    lack = player.foods.length || isDangerous({ ...player, foods: [freshMeals()] }) ? "gear" : "food";
   judged.lacks.set(question, lack);
   return lack;
 }
@@ -168,7 +168,7 @@ function surely(times: readonly number[]): number {
 /** Milliseconds until the food is used up, and until the player falls; infinitely many where that can't be foreseen. */
 export function foresee(foe: Monster): { food: number; fall: number } {
   const player = readFighter(game.hp);
-  const meals = player.foods.reduce((sum, { qty }) => sum + qty, 0);
+  const meals = mealsIn(player.foods);
   const all = trials(foe, player, Number.POSITIVE_INFINITY, LOOK_AHEAD_MS);
   return {
     // What has been eaten by then tells how long the rest lasts.

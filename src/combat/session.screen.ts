@@ -3,9 +3,10 @@ import "./session.css";
 import { HOUR_MS } from "../core/clock";
 import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
+import { keepUnderFinger } from "../core/keep-place";
 import { msToNextLevel } from "../core/levels";
 import { html, type Markup, NOTHING } from "../core/markup";
-import { drawNow, refreshTab } from "../core/screen";
+import { refreshTab } from "../core/screen";
 import type { SessionLoot } from "../core/session-loot";
 import { show } from "../core/show";
 import { sessionMs } from "../core/tally";
@@ -20,7 +21,7 @@ import { foundChips, groupTitle } from "../parts/loot-kinds";
 import { _questEtaRows } from "../quests/estimates.screen";
 import { levelRows } from "../skilling/goals.screen";
 import { shotsMs, timeLeft } from "./fight-time";
-import { _autoEatFoods } from "./food";
+import { _autoEatFoods, mealsIn } from "./food";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
@@ -55,7 +56,7 @@ const supplyRow = (what: string, left: number, ms: number): Markup =>
   fact(what, `${fmtCount(left)}x · ${_fill(tMisc("lasts {0}"), fmtTime(ms))}`, ms < HOUR_MS ? "missing" : "text-gold");
 
 function supplies(): Markup {
-  const meals = _autoEatFoods().reduce((sum, { qty }) => sum + qty, 0);
+  const meals = mealsIn(_autoEatFoods());
   const { food, fall } = timeLeft(meals);
   const style = weaponStyle();
   const shots = style === "melee" ? Number.POSITIVE_INFINITY : shotsHeld(style);
@@ -87,18 +88,14 @@ const CAPS: Readonly<Record<LootGroup, number>> = {
 /** The groups that are unfolded; never saved. */
 const _lootOpen = new Set<string>();
 
-const toggleOf = (key: string): HTMLElement | null => document.querySelector(`[data-loot-toggle="${key}"]`);
-
 /** Folds or unfolds a group. The label that was tapped stays under the finger, though the list above it shrinks. */
 function _lootToggle(key: string): void {
-  const before = toggleOf(key)?.getBoundingClientRect().top;
-  const folds = _lootOpen.delete(key);
-  if (!folds) _lootOpen.add(key);
+  if (_lootOpen.delete(key)) {
+    keepUnderFinger(`[data-loot-toggle="${key}"]`, () => refreshTab("combat"));
+    return;
+  }
+  _lootOpen.add(key);
   refreshTab("combat");
-  drawNow();
-  const after = toggleOf(key)?.getBoundingClientRect().top;
-  const main = document.getElementById("main");
-  if (folds && main && before !== undefined && after !== undefined) main.scrollTop += after - before;
 }
 
 /** One group, cut to its cap; a cut that would hide a single label is not made. */

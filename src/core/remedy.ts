@@ -1,7 +1,7 @@
 import { html, type Markup } from "./markup";
 import { tap } from "./taps";
 
-/** What keeps the player from going on: "food", "arrows", "spells", "bones", "gear", "pet", "quests", "zone", or one item by its name. */
+/** What keeps the player from going on: "food", "arrows", "spells", "bones", "gear", "pet", "autoeat", "quests", "zone", or one item by its name. */
 export type Lack = string;
 
 interface Way {

@@ -89,7 +89,7 @@ export function notify(text: unknown, kind: ToastKind = "info", updateKey?: stri
       cancel(live.timeout ?? null);
       shown.dataset.expiresAt = String(deviceNow() + life);
       live.timeout = after(life, () => {
-        shown.remove();
+        takeAway(shown);
         forget(updateKey, id);
       });
       return;

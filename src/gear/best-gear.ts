@@ -253,11 +253,12 @@ function lackOf(style: CombatStyle): Lack | undefined {
   return style === "ranged" ? "arrows" : "spells";
 }
 
-/** What a style can't be fought in without. A running fight says so itself, since it stops. */
+/** What a style can't be fought in without. */
 function missingFor(style: CombatStyle): string | null {
-  if (style === "melee" || fight.currentFight) return null;
+  if (style === "melee") return null;
   if (weaponStyle() !== style) return tN("No {0} in inventory", tSlot("weapon"));
-  if (game.equip.ammo) return null;
+  // A running fight stops without, and says so itself.
+  if (game.equip.ammo || fight.currentFight) return null;
   return style === "ranged" ? tN("No arrows equipped!") : tN("No spell equipped!");
 }
 

@@ -4,10 +4,10 @@ import { itemIcon } from "../art/item-icon";
 import { _wbAwayChestName } from "../bosses/chest-rolls";
 import { skillBossRecord } from "../bosses/skill-boss";
 import { worldBossRecord } from "../bosses/world-boss";
-import { _noFoodText, getBestFood, toggleAutoEat } from "../combat/food";
+import { _noFoodText, getBestFood } from "../combat/food";
 import { findMonster, hasClearedWay, wayOpened } from "../combat/kill";
 import { lackAgainst, readFighter } from "../combat/outlook";
-import { tooStrong } from "../combat/warnings.screen";
+import { autoEatIsOff, tooStrong } from "../combat/warnings.screen";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmt, fmtCount, fmtTime } from "../core/format";
@@ -24,7 +24,6 @@ import {
   tAway,
   tDiedAfter,
   tHud,
-  tLabel,
   tMisc,
   tMon,
   tOff,
@@ -126,11 +125,6 @@ function loot(r: OfflineResults): Markup[] {
 
 // ---- what ended the fight
 
-function eatAgain(): void {
-  _closeOfflineModal();
-  if (!game.autoEat) toggleAutoEat();
-}
-
 function leaveFor(lack: Lack): void {
   _closeOfflineModal();
   takeWay(lack);
@@ -145,11 +139,7 @@ function causeOfDeath(kills: number): Markup | false {
   const foe = last?.kind === "combat" && findMonster(last.fightTarget);
   // Who fell to a boss only after it had fallen has won.
   if (foe && kills > 0 && hasClearedWay(foe)) return stop(wayOpened(foe), remedyButton("zone", leaveFor), "won");
-  if (!game.autoEat)
-    return stop(
-      tLabel(tMisc("Autoeat")) + tMisc("OFF"),
-      html`<button class="btn btn-sm" ${tap(eatAgain)}>${tMisc("Activate")}</button>`,
-    );
+  if (!game.autoEat) return stop(autoEatIsOff(), remedyButton("autoeat", leaveFor));
   // Food is no help against what fells a player in good health.
   const starved = !getBestFood() && !(foe && lackAgainst(foe, readFighter(game.maxHp)) === "gear");
   if (starved) return stop(_noFoodText(), remedyButton("food", leaveFor));

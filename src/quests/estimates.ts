@@ -48,7 +48,8 @@ function fighting(foe: FightRecord): Activity {
       // Nothing is promised that the player won't live to see.
       return lackAgainst(foe) === "gear" ? 0 : estimateCombatKillRate();
     },
-    begun: 1 - Math.max(0, foe.currentHp) / foe.hp,
+    // One that has fallen is counted already.
+    begun: foe.currentHp > 0 ? 1 - foe.currentHp / foe.hp : 0,
     work: killedAs(foe, weaponStyle()),
   };
 }

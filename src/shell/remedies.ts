@@ -1,3 +1,4 @@
+import { toggleAutoEat } from "../combat/food";
 import { ARCANE_ARTS } from "../content/arcane";
 import { COOKABLE, rawOf } from "../content/cooking";
 import { EQUIPMENT } from "../content/equipment";
@@ -108,6 +109,7 @@ const KINDS: Readonly<Record<string, () => Way>> = {
   arrows: () => toShots("ranged", "crafting", ARROWS),
   spells: () => toShots("magic", "arcane_arts", ARCANE_ARTS.spells),
   pet: toPet,
+  autoeat: () => [tMisc("Activate"), toggleAutoEat],
   quests: () => [tGoTo(tPlace("Adventurer's Guild")), showZoneQuest],
   zone: () => [tGoTo(tNav("Map")), showNextZone],
   bones: () => [tMisc("Go to Combat"), () => switchTab("combat")],

@@ -40,14 +40,13 @@ const ICON_SIZE = 36;
 const ROW_HEIGHT = 66;
 const ABOVE = 240;
 
-/** What a tap on an item's row opens; nothing for what needs no window. */
-function previewOf(name: string): Markup | null {
-  if (EQUIPMENT[name]) return tap(showItemPreview, name);
-  if (getPetDef(name)) return tap(showPetPreview, name);
-  if (TOMES[name]) return tap(showTomePreview, name);
-  if (getToolSkillForName(name)) return tap(showToolPreview, name);
-  if (OPENABLES[name]) return tap(showContainerPreview, name, true);
-  return null;
+/** The window that explains an item; nothing for what needs none. */
+function previewOf(name: string): ((name: string, fromIndex: true) => void) | null {
+  if (EQUIPMENT[name]) return showItemPreview;
+  if (getPetDef(name)) return showPetPreview;
+  if (TOMES[name]) return showTomePreview;
+  if (getToolSkillForName(name)) return showToolPreview;
+  return OPENABLES[name] ? showContainerPreview : null;
 }
 
 export function buildItemIndexRow({ name, sources }: IndexEntry): Markup {
@@ -63,7 +62,7 @@ export function buildItemIndexRow({ name, sources }: IndexEntry): Markup {
       <small>${sources.slice(0, SOURCES_SHOWN).join(" · ")}</small>
     </span>`;
   return preview
-    ? html`<button class="index-row" ${preview}>${parts}<i class="index-more">›</i></button>`
+    ? html`<button class="index-row" ${tap(preview, name, true)}>${parts}<i class="index-more">›</i></button>`
     : html`<div class="index-row">${parts}</div>`;
 }
 
@@ -78,19 +77,20 @@ function goMake(skill: SkillId, item: string): void {
 const usesOf = (name: string): Markup[] =>
   MAKING_SKILLS.flatMap((skill) => {
     const recipes = RECIPES[skill].filter(({ input }) => name in input).toSorted((a, b) => a.level - b.level);
-    const [first, ...rest] = recipes.map(({ output }) => output);
-    if (!first) return [];
-    const more = rest.length + 1 - USES_SHOWN;
-    return html`<button class="preview-row" ${tap(goMake, skill, first)}>
+    const [easiest] = recipes;
+    if (!easiest) return [];
+    const more = recipes.length - USES_SHOWN;
+    return html`<button class="preview-row" ${tap(goMake, skill, easiest.output)}>
       <span>${tSkill(skill)}</span>
-      <span class="preview-uses">${[first, ...rest].slice(0, USES_SHOWN).map((item) => itemIcon(item, 20))}${more > 0 && `+${more}`}<i class="index-more">›</i></span>
+      <span class="preview-uses">${recipes.slice(0, USES_SHOWN).map(({ output }) => itemIcon(output, 20))}${more > 0 && `+${more}`}<i class="index-more">›</i></span>
     </button>`;
   });
 
-/** Explains an item of the bag: what gear is worth, and where everything else comes from and goes to. */
+/** Explains an item of the bag as the index does, and materials by where they come from and go to. */
 export function explainItem(name: string): void {
-  if (EQUIPMENT[name]) {
-    showItemPreview(name);
+  const preview = previewOf(name);
+  if (preview) {
+    preview(name, true);
     return;
   }
   const lines = buildCalItemIndex().find((found) => found.name === name)?.sources ?? [];
