@@ -2,8 +2,9 @@ import { _offlineCapMs, MINUTE_MS, monotonicNow } from "../core/clock";
 import { fight } from "../core/fight";
 import { game } from "../core/game";
 import { killTime } from "./fight-loop";
+import { hitsToKill } from "./hits";
 import { zoneOfMonster } from "./kill";
-import { foresee, hitsToKill } from "./outlook";
+import { foresee } from "./outlook";
 
 /** What can't be foreseen in good health may be certain now. */
 const LOW_SHARE = 0.2;

@@ -83,6 +83,12 @@ export function getHitRangeVs(m: Foe): { min: number; max: number } {
 export const averageHit = ({ min, cap, boss, bestiary, season, pet }: PlayerHits): number =>
   ((min + cap) / 2) * boss * bestiary * season + pet;
 
+/** Hits that a monster takes on average; infinitely many where the player does no damage. */
+export function hitsToKill(m: Monster): number {
+  const damage = averageHit(playerHits(m, getPlayerStats(), getPrayerBonuses()));
+  return damage > 0 ? Math.ceil(m.hp / damage) : Number.POSITIVE_INFINITY;
+}
+
 // ---- healing
 
 /** Hit points that a hit gives back; `share` is above 0. */

@@ -9,7 +9,6 @@ import { _seededRandom, _seedFrom, withRandom } from "../core/random";
 import { walkTime } from "./fight-loop";
 import { _autoEatFoods, type Food, hungryAt, mealsIn } from "./food";
 import {
-  averageHit,
   largestBlow,
   lifestealOf,
   monsterHits,
@@ -39,12 +38,6 @@ export const readFighter = (hp = fight.currentFight ? game.maxHp : game.hp): Fig
   foods: game.autoEat ? _autoEatFoods() : [],
   hp,
 });
-
-/** Hits that a monster takes on average; infinitely many where the player does no damage. */
-export function hitsToKill(foe: Monster): number {
-  const damage = averageHit(playerHits(foe, getPlayerStats(), getPrayerBonuses()));
-  return damage > 0 ? Math.ceil(foe.hp / damage) : Number.POSITIVE_INFINITY;
-}
 
 interface Trial {
   ms: number;

@@ -144,8 +144,6 @@ export const events = {
   logWanted: signal<[]>(),
   /** The player wants to know where an item comes from and what it is for. */
   itemAsked: signal<[item: string]>(),
-  /** The player wants to see a quest where it is posted. */
-  questAsked: signal<[id: string]>(),
   /** One completion or kill, for the popup above the navigation bar. */
   gained: signal<[gains: Gains]>(),
   /** Something was gained that must reach the cloud copy soon. */

@@ -1,16 +1,12 @@
 import "../parts/figures.css";
-import { events } from "../core/events";
 import { fmtCount, fmtTime } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { tap } from "../core/taps";
 import { _fill, tQ } from "../core/text";
 import { getActiveQuestETAs } from "./estimates";
-
-const askFor = (quest: string): void => events.questAsked.emit(quest);
 
 /** For the panel of a running session: how long the quests that it serves still take. */
 export const _questEtaRows = (): Markup =>
   html`${getActiveQuestETAs().map(({ quest, current, qty, msRemaining }) => {
     const label = _fill(tQ("{0} {1}/{2} done in"), tQ(quest.name), fmtCount(current), fmtCount(qty));
-    return html`<div class="session-fact" ${tap(askFor, quest.id)}><span class="text-blue">${label}</span><b class="text-blue">${fmtTime(msRemaining)}</b></div>`;
+    return html`<div class="session-fact"><span class="text-blue">${label}</span><b class="text-blue">${fmtTime(msRemaining)}</b></div>`;
   })}`;

@@ -38,10 +38,7 @@ test("the objective that is worked on counts, not the first one", () => {
 
 test("a fight serves the quests of its monster, its zone and its weapon", () => {
   game.quests.completed = ["kv_1", "mp_1", "mp_2"];
-  // Nothing is promised to who won't live to see it.
   startFight("goblin");
-  expect(rows()).toEqual([]);
-  game.equip.pet = "Orange Turtle";
   expect(rows()).toEqual(["sq_meadow 0/100", "kv_2 0/5000"]);
   const guess = estimateCombatKillRate();
   expect(guess).toBeGreaterThan(0);
@@ -58,13 +55,4 @@ test("kills by melee count for the berserker only while no bow is worn", () => {
   expect(rows().filter((row) => /^[br]p/.test(row))).toEqual(["bp_3 0/10000"]);
   wear({ weapon: "Short Bow" });
   expect(rows().filter((row) => /^[br]p/.test(row))).toEqual(["rp_3 0/10000"]);
-});
-
-test("nothing is promised of a fight that the player won't survive", () => {
-  game.inv = {};
-  startFight("meadow_boss");
-  expect(rows()).toEqual([]);
-  level({ attack: 60, strength: 60, defense: 60 });
-  game.maxHp = 1000;
-  expect(rows()).toContain("sq_chieftain 0/1");
 });

@@ -1,6 +1,6 @@
 import { killTime } from "../combat/fight-loop";
+import { hitsToKill } from "../combat/hits";
 import { killedAs, zoneOfMonster } from "../combat/kill";
-import { hitsToKill, lackAgainst } from "../combat/outlook";
 import type { QuestDef } from "../content/quests";
 import { HOUR_MS } from "../core/clock";
 import type { QuestWork } from "../core/events";
@@ -27,8 +27,6 @@ export interface QuestEta {
 interface Activity {
   /** Not worked out before a quest is found that it serves: a fight asks at every blow. */
   perHour(): number;
-  /** How much of the next one is done: a boss may take minutes. */
-  begun?: number;
   work: readonly QuestWork[];
 }
 
@@ -43,13 +41,7 @@ function fighting(foe: FightRecord): Activity {
   const { kills } = game.sessionLoot;
   const hours = sessionMs(game.sessionLoot) / HOUR_MS;
   return {
-    perHour: () => {
-      if (hours > 0 && kills > 0) return kills / hours;
-      // Nothing is promised that the player won't live to see.
-      return lackAgainst(foe) === "gear" ? 0 : estimateCombatKillRate();
-    },
-    // One that has fallen is counted already.
-    begun: foe.currentHp > 0 ? 1 - foe.currentHp / foe.hp : 0,
+    perHour: () => (hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate()),
     work: killedAs(foe, weaponStyle()),
   };
 }
@@ -94,9 +86,8 @@ export function getActiveQuestETAs(): QuestEta[] {
   const served = activity ? servedBy(activity.work) : [];
   const perHour = served.length && activity ? activity.perHour() : 0;
   if (perHour <= 0) return [];
-  const begun = activity?.begun ?? 0;
   return served
-    .map((row) => ({ ...row, msRemaining: ((row.qty - row.current - begun) / perHour) * HOUR_MS }))
+    .map((row) => ({ ...row, msRemaining: ((row.qty - row.current) / perHour) * HOUR_MS }))
     .sort((a, b) => a.msRemaining - b.msRemaining);
 }
 

@@ -166,19 +166,13 @@ export function showQuest(id: string): void {
 
 /** Leads past quests that take weeks, to the first of a zone that is still to be done. */
 export function showZoneQuest(): void {
-  guild.knowsZoneQuests = true;
   const open = zoneQuests.find(({ quest }) => !isQuestClaimed(quest.id));
   if (open) showQuest(open.quest.id);
   else enterGuild();
 }
 
-/** Who comes through the door finds the quests of the day, and a beginner at first what can be done now. */
+/** Who comes through the door finds the quests of the day. */
 export function enterGuild(): void {
-  const isBeginner = zoneQuests.some(({ quest }) => quest.zone === "meadow" && !isQuestClaimed(quest.id));
-  if (isBeginner && !guild.knowsZoneQuests && !game.unlocked.includes("forest")) {
-    showZoneQuest();
-    return;
-  }
   guild.guildSubTab = "daily";
   goToTown("guild");
 }

@@ -5,6 +5,4 @@ export const guild = {
   guildSubTab: "daily" as "daily" | "weekly" | "questlines",
   /** The questlines are sorted by what they train. */
   _qlTab: "general" as "general" | CombatStyle,
-  /** The player has been led to the quests of the zones since the start. */
-  knowsZoneQuests: false,
 };
