@@ -38,12 +38,6 @@ export const zoneOfMonster = (id: string): string => homeOf(id) ?? game.zone;
 const zoneBehind = ({ id, boss }: Monster): Zone | undefined =>
   boss ? Object.values(ZONES).find(({ requires }) => requires === zoneOfMonster(id)) : undefined;
 
-/** Whether this boss has fallen, and the zone behind it waits for the player. */
-export function hasClearedWay(boss: Monster): boolean {
-  const next = zoneBehind(boss);
-  return next !== undefined && game.bossesKilled.includes(boss.id) && !game.unlocked.includes(next.id);
-}
-
 // ---- the rewards
 
 /** What the kill of a monster in a style is to quests. */
@@ -78,7 +72,7 @@ function gainPet(pet: string): void {
   notifyUntilSeen(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
 }
 
-export const wayOpened = (boss: Monster): string =>
+const wayOpened = (boss: Monster): string =>
   tN("Boss vanquished: {0}! You absorb some of its power. A new zone awaits!", tMon(boss.name));
 
 /** A zone's boss that falls for the first time opens the way to the next zone. */

@@ -11,9 +11,9 @@ const warning = (text: string, lack: Lack): Markup =>
 
 export const noFood = (): Markup => warning(_noFoodText(), "food");
 
-export const autoEatIsOff = (): string => tLabel(tMisc("Autoeat")) + tMisc("OFF");
+const autoEatIsOff = (): string => tLabel(tMisc("Autoeat")) + tMisc("OFF");
 
-export const tooStrong = (foe: Monster): string => _fill(tMisc("{0} is too strong for you."), tMon(foe.name));
+const tooStrong = (foe: Monster): string => _fill(tMisc("{0} is too strong for you."), tMon(foe.name));
 
 /** Warns of a monster before the player falls to it, and leads to what would help. */
 export function danger(foe: Monster, player?: Fighter): Markup | false {

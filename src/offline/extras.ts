@@ -1,7 +1,5 @@
 import { takeAwaySpoils } from "../bosses/return";
 import { game } from "../core/game";
-import { getLevel } from "../core/levels";
-import { type Counts, SKILL_IDS } from "../core/types";
 import { tallyRewards } from "../quests/claim";
 import { _eventCurrencyCounts, _eventCurrencyGained } from "../quests/event-currency";
 import type { OfflineResults } from "./results";
@@ -10,7 +8,6 @@ import type { OfflineResults } from "./results";
 export function watchExtras(): (results: OfflineResults) => OfflineResults {
   const before = _eventCurrencyCounts();
   const claimed = new Set(game.quests.completed);
-  const skills = { ...game.skills };
   return (results) => {
     const _eventDrops = _eventCurrencyGained(before);
     const _eventEggs = Object.values(_eventDrops).reduce((sum, qty) => sum + qty, 0);
@@ -18,11 +15,6 @@ export function watchExtras(): (results: OfflineResults) => OfflineResults {
       results,
       game.quests.completed.filter((id) => !claimed.has(id)),
     );
-    const levels: Counts = {};
-    for (const skill of SKILL_IDS) {
-      const level = getLevel(game.skills[skill]);
-      if (level > getLevel(skills[skill])) levels[skill] = level;
-    }
-    return { ...results, levels, _eventDrops, _eventEggs, ...takeAwaySpoils() };
+    return { ...results, _eventDrops, _eventEggs, ...takeAwaySpoils() };
   };
 }

@@ -53,7 +53,6 @@ export function readReport(json: string): OfflineResults | null {
     kills: count(stored.kills),
     gold: count(stored.gold),
     xp: counts(stored.xp),
-    levels: counts(stored.levels),
     items: counts(stored.items),
     itemRarities: tiered(stored.itemRarities),
     foodEaten: count(stored.foodEaten),

@@ -4,16 +4,10 @@ import { itemIcon } from "../art/item-icon";
 import { _wbAwayChestName } from "../bosses/chest-rolls";
 import { skillBossRecord } from "../bosses/skill-boss";
 import { worldBossRecord } from "../bosses/world-boss";
-import { _noFoodText, getBestFood } from "../combat/food";
-import { findMonster, hasClearedWay, wayOpened } from "../combat/kill";
-import { lackAgainst, readFighter } from "../combat/outlook";
-import { autoEatIsOff, tooStrong } from "../combat/warnings.screen";
 import { SKILL_BOSSES, WORLD_BOSS } from "../content/weekly-bosses";
 import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
 import { fmt, fmtCount, fmtTime } from "../core/format";
-import { game } from "../core/game";
 import { html, type Markup, raw } from "../core/markup";
-import { type Lack, remedyButton, takeWay } from "../core/remedy";
 import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import {
@@ -31,7 +25,6 @@ import {
   tXpLabel,
 } from "../core/text";
 import type { SkillId } from "../core/types";
-import { weaponStyle } from "../gear/worn";
 import { groupLoot, LOOT_GROUPS } from "../items/loot";
 import { rateLook } from "../parts/figures";
 import { itemLine } from "../parts/item-line";
@@ -82,9 +75,6 @@ function thefts({ thievingSuccess: count, thievingCaught: caught }: OfflineResul
   ];
 }
 
-const newLevel = (level: number | undefined): Markup | false =>
-  level !== undefined && html` <b class="report-level">${tMisc("Lvl")} ${level}</b>`;
-
 const gains = (r: OfflineResults): Markup => html`
   <div class="report-gains">
     ${r.kills > 0 && line(icon("kills", PICTURE), tHud("Vanquished"), "text-green", `+${fmtCount(r.kills)}`)}
@@ -93,11 +83,7 @@ const gains = (r: OfflineResults): Markup => html`
     ${!!r.foodEaten && line(itemIcon("Cooked Chicken", PICTURE), tOff("Food Consumed"), "missing", `-${fmtCount(r.foodEaten)}`)}
     ${thefts(r)}
     ${(Object.entries(r.xp) as [SkillId, number][]).map(([skill, xp]) =>
-      itemLine(
-        skillIcon(skill, PICTURE),
-        [tXpLabel(tSkill(skill)), newLevel(r.levels?.[skill])],
-        html`<span class="text-blue">+${fmt(xp)}</span>`,
-      ),
+      line(skillIcon(skill, PICTURE), tXpLabel(tSkill(skill)), "text-blue", `+${fmt(xp)}`),
     )}
   </div>`;
 
@@ -123,31 +109,6 @@ function loot(r: OfflineResults): Markup[] {
   });
 }
 
-// ---- what ended the fight
-
-function leaveFor(lack: Lack): void {
-  _closeOfflineModal();
-  takeWay(lack);
-}
-
-const stop = (why: string, way: Markup | false, look = ""): Markup =>
-  html`<div class="report-stop ${look}"><span>${why}</span>${way}</div>`;
-
-/** Why the player fell, and what would help. */
-function causeOfDeath(kills: number): Markup | false {
-  const last = game.lastActivity;
-  const foe = last?.kind === "combat" && findMonster(last.fightTarget);
-  // Who fell to a boss only after it had fallen has won.
-  if (foe && kills > 0 && hasClearedWay(foe)) return stop(wayOpened(foe), remedyButton("zone", leaveFor), "won");
-  if (!game.autoEat) return stop(autoEatIsOff(), remedyButton("autoeat", leaveFor));
-  // Food is no help against what fells a player in good health.
-  const starved = !getBestFood() && !(foe && lackAgainst(foe, readFighter(game.maxHp)) === "gear");
-  if (starved) return stop(_noFoodText(), remedyButton("food", leaveFor));
-  return foe ? stop(tooStrong(foe), remedyButton("gear", leaveFor)) : false;
-}
-
-const wayToAmmo = (): Markup | false => remedyButton(weaponStyle() === "magic" ? "spells" : "arrows", leaveFor);
-
 // ---- the window
 
 function titleOf({ died, ranOutOfAmmo }: OfflineResults): Markup {
@@ -164,13 +125,13 @@ export function showOfflineModal(report: OfflineResults): void {
     HOST,
     titleOf(report),
     html`
-      ${!report.activeDeath && html`<p class="report-time">${raw(tAway(fmtTime(report.time)))}</p>`}
-      ${report.died && html`<p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>${causeOfDeath(report.kills)}`}
-      ${report.ranOutOfAmmo && html`<p class="report-ammo">${WARNING} ${tAmmoAfter(fmtTime(report.ranOutAfter))}${wayToAmmo()}</p>`}
+      ${!report.activeDeath && report.time > 0 && html`<p class="report-time">${raw(tAway(fmtTime(report.time)))}</p>`}
+      ${report.died && html`<p class="report-death">${tDiedAfter(fmtTime(report.diedAfter))}</p>`}
+      ${report.ranOutOfAmmo && html`<p class="report-ammo">${WARNING} ${tAmmoAfter(fmtTime(report.ranOutAfter))}</p>`}
       ${gains(report)}
       ${loot(report)}
       ${_petBonusSection(report)}
-      <div class="report-end" data-before-notices><button class="btn" ${tap(_closeOfflineModal)}>${tOff("Continue")}</button></div>`,
+      <div class="report-end"><button class="btn" ${tap(_closeOfflineModal)}>${tOff("Continue")}</button></div>`,
     tap(_closeOfflineModal),
   );
   onlyNotice = report._synthetic === true;

@@ -50,8 +50,6 @@ export interface OfflineResults extends AwayOutcome, PetShares {
   _hollowClosed?: true;
 
   // what is added for the report, once the yield has been applied
-  /** The levels that skills have reached by it, where they are new. */
-  levels?: Counts;
   /** Event currency gained, by item, and the sum of it. */
   _eventDrops?: Counts;
   _eventEggs?: number;
