@@ -5,7 +5,6 @@ import { events } from "../core/events";
 import { face, level } from "../core/fake-player";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { saveState } from "../core/save";
-import { noticeTimers } from "../platform/browser-notices";
 import { breathe, type FakeDevice, fakeDevice } from "../platform/fake";
 import type { PhoneNotification } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
@@ -168,29 +167,4 @@ test("a kind that is switched off is called off, and planned again when it is sw
   await toggleMatsOutNotif();
   await breathe();
   expect(held.has(1001)).toBe(true);
-});
-
-test("a browser keeps a notification for as long as it takes", async () => {
-  const shown: string[] = [];
-  const timers = { ...device.timers, after: vi.fn(device.timers.after) };
-  const keeper = noticeTimers(device.clock, timers, ({ title }) => void shown.push(title));
-  const day = 86_400_000;
-  const notice = (id: number, title: string, days: number): PhoneNotification => ({
-    id,
-    title,
-    body: "",
-    smallIcon: "",
-    iconColor: "",
-    at: device.clock.deviceNow() + days * day,
-  });
-  await keeper.schedule([notice(1, "far", 60), notice(2, "called off", 1), notice(3, "moved", 1)]);
-  await keeper.cancel([2]);
-  await keeper.schedule([notice(3, "moved later", 2)]);
-  device.pass(1.5 * day);
-  expect(shown).toEqual([]);
-  device.pass(58 * day);
-  expect(shown).toEqual(["moved later"]);
-  device.pass(day);
-  expect(shown).toEqual(["moved later", "far"]);
-  for (const [ms] of timers.after.mock.calls) expect(ms).toBeLessThan(2 ** 31);
 });

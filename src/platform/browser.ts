@@ -1,12 +1,11 @@
 import { appPhone } from "./app-phone";
 import { browserAudio } from "./audio";
-import { browserNotices } from "./browser-notices";
 import type { Device, KeyStore, Network, PatientStore, Timers } from "./device";
 import { laterCloud } from "./later-cloud";
 import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
 import { patientStore } from "./patient-store";
-import type { Notifications, Phone } from "./phone";
+import type { Phone } from "./phone";
 import { localDeletion, postByNetwork } from "./post";
 import { type CloudConfig, settings } from "./settings";
 
@@ -51,10 +50,10 @@ function browserNetwork(known: boolean): Network {
   return { online: () => online, onChange: (run) => void listeners.push(run) };
 }
 
-const browserPhone = (notifications: Notifications | null): Phone => ({
+const browserPhone: Phone = {
   native: false,
   signIn: null,
-  notifications,
+  notifications: null,
   battery: null,
   requestReview: null,
   keepAwake:
@@ -68,7 +67,7 @@ const browserPhone = (notifications: Notifications | null): Phone => ({
   onAppState: () => {},
   onBackButton: () => {},
   exit: () => {},
-});
+};
 
 /** The project's cloud, whose code only those players load who need it. */
 const projectCloud = (config: CloudConfig) =>
@@ -117,7 +116,7 @@ export function browserDevice(): Device {
     onUnload: (run) => addEventListener("pagehide", run),
     network,
     ...(config ? { ...projectCloud(config), post: postByNetwork } : localCloud()),
-    phone: browserPhone(browserNotices(clock, timers, visible)),
+    phone: browserPhone,
     audio: browserAudio(),
     clipboard: { write: async (text) => navigator.clipboard.writeText(text) },
     openInBrowser: (address) => void window.open(address, "_blank", "noopener,noreferrer"),
