@@ -54,7 +54,6 @@ export function _startFreshLocalGame(): void {
   for (const key of [SAVE_KEY, LAST_SYNC_KEY, "quillfen_version"]) storeText(key, null);
   replaceGame(_freshDefaults());
   game.maxHp = getMaxHpFor(1);
-  game.hp = game.maxHp;
   resetAnnouncedLevels(game.skills);
   enterTab("skills");
   events.recordReplaced.emit();

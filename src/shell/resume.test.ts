@@ -27,9 +27,10 @@ test.each([
   [0, 10],
   [999, 105],
   [30, 30],
+  [100, 100],
 ])("a new player saved with %i hit points comes back with %i", (hp, back) => {
   usePlatform(fakeDevice());
-  replaceGame({ ..._freshDefaults(), hp, maxHp: 9999 });
+  replaceGame({ ..._freshDefaults(), hp, maxHp: 100 });
   goOn();
   expect(game).toMatchObject({ hp: back, maxHp: 105 });
 });

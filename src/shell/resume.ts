@@ -19,10 +19,8 @@ export function mendSkillSession(): void {
 }
 
 function restoreHitPoints(): void {
-  const maxHp = getMaxHpFor(getLevel(game.skills.defense));
-  // A new record doesn't count its first level yet; who is whole stays whole.
-  game.hp = game.hp >= game.maxHp ? maxHp : Math.min(game.hp, maxHp);
-  game.maxHp = maxHp;
+  game.maxHp = getMaxHpFor(getLevel(game.skills.defense));
+  game.hp = Math.min(game.hp, game.maxHp);
   if (game.hp <= 0) game.hp = Math.max(1, Math.floor(game.maxHp * REVIVED_SHARE));
 }
 
