@@ -72,30 +72,18 @@ export function closeIfOpen(id: string): boolean {
   return open;
 }
 
-/** A window may have a reason to stay open, so its own button is asked. */
-const pressClose = (window: Element | null | undefined): void =>
-  runCall(window?.querySelector<HTMLElement>(".modal-close")?.dataset.tap ?? "");
-
-/** Leaves the open dialog as its own button does; one without a button just closes. */
+/** Leaves the open dialog as its own button does, since it may have a reason to stay; one without a button just closes. */
 export function leaveModal(): void {
-  if (container()?.querySelector(".modal-close")) pressClose(container());
+  const button = container()?.querySelector<HTMLElement>(".modal-close");
+  if (button) runCall(button.dataset.tap ?? "");
   else closeModal();
-}
-
-const LAYER = "layer";
-
-/** Closes the window opened last by `showLayer`, as its own button does. Tells whether there was one. */
-export function closeLastLayer(): boolean {
-  const last = [...document.getElementsByClassName(LAYER)].at(-1);
-  pressClose(last);
-  return last !== undefined;
 }
 
 /** Opens a window that leaves an open dialog alone, in the place of the one with the same id. */
 export function showLayer(id: string, title: Hole, body: Hole, close = tap(closeLayer, id)): void {
   closeLayer(id);
   putKeyboardAway();
-  cover(id, LAYER, modal(title, body, close));
+  cover(id, "", modal(title, body, close));
 }
 
 const SHOWN_MS = 5000;

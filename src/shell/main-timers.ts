@@ -6,11 +6,10 @@ import { fleeFight } from "../combat/fight-loop";
 import { eatOutOfCombat } from "../combat/food";
 import { _hauntedGuardLive } from "../combat/hollow";
 import { MINUTE_MS, offsetNow } from "../core/clock";
-import { closeLastLayer, leaveModal, modalOpen } from "../core/dialogs";
+import { leaveModal, modalOpen } from "../core/dialogs";
 import { fight } from "../core/fight";
 import { run } from "../core/run";
 import { closeSkill, refreshTab, screen } from "../core/screen";
-import { tMisc } from "../core/text";
 import { addActivityTime } from "../core/time-spent";
 import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
@@ -54,13 +53,12 @@ function keepUpToDate(): void {
 /** The phone's back button steps out of what is open, then asks before it ends anything. */
 function goBack(): void {
   if (screen.currentTab === "skills" && screen.currentSkill) closeSkill();
-  else if (closeLastLayer()) return;
   else if (modalOpen()) leaveModal();
   else if (fight.currentFight) {
-    if (confirm(tMisc("Stop fighting and flee?"))) fleeFight();
+    if (confirm("Stop fighting and flee?")) fleeFight();
   } else if (run.currentAction) {
-    if (confirm(tMisc("Stop current action?"))) stopAction();
-  } else if (confirm(tMisc("Exit game?"))) platform.phone.exit();
+    if (confirm("Stop current action?")) stopAction();
+  } else if (confirm("Exit game?")) platform.phone.exit();
 }
 
 /** The timers and listeners that last as long as the page. */

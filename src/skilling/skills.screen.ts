@@ -149,19 +149,12 @@ export function showGains(skill: SkillId): void {
   else for (const [id, markup] of Object.entries(sections)) show(document.getElementById(id), markup);
 }
 
-/** How far the overview was scrolled when a skill's page took its place; going back leads there. */
-let overviewTop = 0;
-
 export const skillsScreen: TabScreen = {
   draw,
   id: () => pageOf(screen.currentSkill),
-  before(main) {
-    if (screen.currentSkill && main.firstElementChild?.id === pageOf(null)) overviewTop = main.scrollTop;
-  },
-  drawn(main, isNew) {
+  drawn(_main, isNew) {
     const skill = screen.currentSkill;
     if (isNew) dismissStops();
-    if (isNew && !skill) main.scrollTop = overviewTop;
     drawnPhase = skill ? phaseOf(skill) : "";
   },
 };
