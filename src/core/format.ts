@@ -63,7 +63,7 @@ export const fmtStatInt = (value: number): string => String(Math.floor(value + 1
 /** A stat to one decimal, with the decimal dimmed. */
 export function fmtStatHtml(value: number): Markup {
   const [whole, decimal] = String(fmtStat(value)).split(".");
-  return decimal ? html`${whole}<span style="opacity:.6;font-size:.92em">.${decimal}</span>` : html`${whole}`;
+  return decimal ? html`${whole}<span style="opacity:.6;font-size:.8em">.${decimal}</span>` : html`${whole}`;
 }
 
 /** A duration: "1h 2m", "1m 5s", "5s". */
