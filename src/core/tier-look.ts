@@ -8,18 +8,11 @@ export const FIRST_SHIMMERING_TIER = 8;
 
 /** A text in the look of a tier. */
 export const inTier = (tier: Tier, text: Hole): Markup =>
-  tier >= FIRST_SHIMMERING_TIER
-    ? html`<span class="rarity-text-${tier}">${text}</span>`
-    : html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;
-
-/** Tiers whose colours are too dark for the game's cards. */
-const DARK_TIERS: ReadonlySet<Tier> = new Set([9, 10, 13]);
+  tier >= FIRST_SHIMMERING_TIER ? html`<span class="rarity-text-${tier}">${text}</span>` : inTierColour(tier, text);
 
 /** A text in the one colour of its tier, for lists of all of them. */
-export const inTierColour = (tier: Tier, text: string): Markup =>
-  DARK_TIERS.has(tier)
-    ? html`<span class="tier-text in-setting" style="--tier:${getRarityByTier(tier).color}">${text}</span>`
-    : html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;
+export const inTierColour = (tier: Tier, text: Hole): Markup =>
+  html`<span class="tier-text" style="color:${getRarityByTier(tier).color}">${text}</span>`;
 
 /** "Rare". */
 export const rarityName = (tier: Tier): string => tRarity(getRarityByTier(tier).name);
