@@ -29,7 +29,6 @@ export function renderArena(foe: FightRecord): Markup {
       <div class="arena-scene" style="--picture:url(Assets/Places/${zoneOfMonster(foe.id)}.png)">
         <div class="arena-ground"></div>
         <div id="combat-fx-arena" data-host></div>
-        <div id="arena-gains" data-host></div>
         <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
         <div class="damage-strip" data-host></div>
       </div>

@@ -1,6 +1,5 @@
 import { icon, monsterIcon, skillIcon } from "../art/icon";
 import { fleeFight } from "../combat/fight-loop";
-import { _noFoodText, isStarving } from "../combat/food";
 import { SKILL_BOSS, WORLD_BOSS } from "../content/weekly-bosses";
 import { monotonicNow } from "../core/clock";
 import { fight } from "../core/fight";
@@ -23,7 +22,7 @@ interface Banner {
   picture: Markup;
   name: Hole;
   nameColour?: string;
-  detail: Hole;
+  detail: string;
   /** 0 to 100. */
   percent: number;
   colour: string;
@@ -60,9 +59,6 @@ function skillBossBanner(): Banner | null {
   };
 }
 
-/** Who looks elsewhere must learn that hit points only go down from here. */
-const fightDetail = (detail: string): Hole => (isStarving() ? html`<b class="missing">⚠ ${_noFoodText()}</b>` : detail);
-
 function fightBanner(): Banner | null {
   const foe = fight.currentFight;
   if (!foe || screen.currentTab === "combat") return null;
@@ -73,7 +69,7 @@ function fightBanner(): Banner | null {
       picture: bossPicture(WORLD_BOSS.img),
       name: tMon(foe.name),
       nameColour: WORLD_BOSS.color,
-      detail: fightDetail(tMisc("Attempt")),
+      detail: tMisc("Attempt"),
       percent: ticksLeft(attempt._wbTicksLeft, WORLD_BOSS.attemptTicks),
       colour: WORLD_BOSS.color,
       end: endButton(tMisc("End"), tap(wbConfirmEndAttempt)),
@@ -84,7 +80,7 @@ function fightBanner(): Banner | null {
   return {
     picture: monsterIcon(foe, 20),
     name: html`${foe.boss && icon("crown", 14)} ${tMon(foe.name)}`,
-    detail: fightDetail(`${tMisc("Lvl")} ${foe.level}`),
+    detail: `${tMisc("Lvl")} ${foe.level}`,
     percent: Math.max(0, (foe.currentHp / foe.hp) * 100),
     colour: "var(--red)",
     end: endButton(tPlace("Flee"), tap(fleeFight)),
@@ -173,11 +169,8 @@ export function showProgress(percent: number): void {
 const draw = (b: Banner): Markup => html`
   <div class="status-banner" data-keep-clear="" title="${b.tip}" ${b.open}>
     <span class="status-picture">${b.picture}</span>
-    <div class="status-line">
-      <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
-      <span class="status-detail">${b.detail}</span>
-      <div id="banner-gains" data-host></div>
-    </div>
+    <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
+    <span class="status-detail">${b.detail}</span>
     <div class="status-track"><div id="status-prog" style="translate:${fillTo(b.percent)};background:${b.colour}"></div></div>
     ${b.end}
   </div>`;
