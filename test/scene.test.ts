@@ -37,25 +37,6 @@ test("a vein is mined on one stage, blow after blow, and another vein has anothe
   await leave(player);
 });
 
-test("a thief is at the lock for as long as a heist runs, and after it for the next one", async () => {
-  const player = await openKnownGame();
-  const { page } = player;
-  await page.locator("#loading-screen").waitFor({ state: "detached" });
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 1000);
-  await press(page, '.skill-tile[data-skill="thieving"]');
-  const atLock = () => page.locator(".ss-as").evaluate((arm) => getComputedStyle(arm).opacity);
-  expect(await atLock()).toBe("0");
-  await press(page, '.recipe-item:has-text("Farmer\'s Lockbox")');
-  await page.locator("#ss-stage.ss-run").waitFor();
-  expect(await atLock()).toBe("1");
-  for (let i = 0; i < 400 && !(await page.locator("#ss-stage[data-hit-end]").count()); i++)
-    await page.clock.runFor(1000);
-  await page.clock.runFor(4000);
-  expect(await atLock()).toBe("1");
-  await leave(player);
-});
-
 test("who has switched scenes off gets neither their room nor their code", async () => {
   const player = await openKnownGame((game) => {
     game.skillEffects = false;

@@ -1,7 +1,6 @@
 import { fishing, props } from "../stage/props";
 import { trees } from "../stage/trees";
 import { veins } from "../stage/veins";
-import { workplaces } from "../stage/workplaces";
 
 /** What the player works on. */
-export const data = { trees, veins, props, fishing, workplaces };
+export const data = { trees, veins, props, fishing };

@@ -87,9 +87,6 @@ const bodySheet = (sex: "m" | "f"): Rows =>
 const forBoth = <T>(make: (sex: "m" | "f") => T): Record<"m" | "f", T> => ({ m: make("m"), f: make("f") });
 const armOf = (arm: Arm, pose: Pose = "idle") => ({ hand: handOf(arm), ...forBoth((sex) => armPiece(arm, pose, sex)) });
 
-/** The arms that hold their tool otherwise than straight forward. */
-const HOLDING: Readonly<Record<string, Arm>> = { fishing: "ready", heist: "reach" };
-
 export const doll = () => ({
   bodies: forBoth(bodySheet),
   arms: {
@@ -101,7 +98,7 @@ export const doll = () => ({
   },
   tools: Object.fromEntries(
     Object.keys(HELD).map((skill) => {
-      const arm = HOLDING[skill] ?? "harm2";
+      const arm = skill === "fishing" ? "ready" : "harm2";
       return [skill, { rest: heldPiece(skill, "rest", arm), swing: heldPiece(skill, "swing", arm) }];
     }),
   ),

@@ -16,7 +16,7 @@ const REELED_IN = 420;
 const CAST = 600;
 const LANDED = 790;
 
-const STEPS = 30;
+const STEPS = 45;
 /** How short the line gets, and how far the float rides from the fish. */
 const SHORT_LINE = 20;
 const FLOAT_GAP = 10;

@@ -1,6 +1,5 @@
 import "./demo.css";
 import { monsterIcon } from "../art/icon";
-import { zoneOfMonster } from "../combat/kill";
 import { MONSTERS } from "../content/monsters";
 import { game } from "../core/game";
 import { lookUp } from "../core/lookup";
@@ -9,11 +8,9 @@ import { after, cancel, every } from "../core/timers";
 import type { CombatStyle } from "../core/types";
 import { platform } from "../platform/platform";
 import { sfxCombat } from "../sound/sounds";
-import { _ssCharHtml } from "./doll";
 import { strikeWith } from "./fight-fx";
 import { play } from "./film";
-import { _fxSparkCross } from "./fx";
-import { _ssCharLift } from "./motions";
+import { _fxRgb, _fxSparkCross } from "./fx";
 import { _ssPt } from "./particles";
 import { _ssImg } from "./pix";
 
@@ -39,21 +36,12 @@ const COLOURS: Readonly<Record<DemoKind, string>> = {
   defense: "#60a5fa",
 };
 
-/** The work at which the player holds what the fight is fought with; the shield is held out as a pan is. */
-const HOLDING: Readonly<Record<DemoKind, string>> = {
-  melee: "melee",
-  ranged: "ranged",
-  magic: "arcane_arts",
-  defense: "cooking",
-};
-
 const PICTURE = 56;
 
 export function renderCombatDemo(kind: DemoKind): Markup {
   const foe = _ssDemoMonster();
   return html`
-    <div id="ss-demo" class="ss-stage ss-demo" data-kind="${kind}" style="--picture:url(Assets/Places/${foe ? zoneOfMonster(foe.id) : "meadow"}.png)">
-      ${_ssCharHtml(HOLDING[kind], "")}
+    <div id="ss-demo" class="ss-stage ss-demo" data-kind="${kind}" style="--ss-rgb:${_fxRgb(COLOURS[kind])}">
       ${foe && html`<div class="ss-target">${monsterIcon(foe, PICTURE)}</div>`}
       ${kind === "defense" && html`<div class="ss-shield">${_ssImg("Assets/Icons/block.png", 30)}</div>`}
       <div class="ss-fx"></div>
@@ -65,7 +53,7 @@ export function renderCombatDemo(kind: DemoKind): Markup {
 const BLOCKED_MS = 170;
 
 const LUNGE = [
-  { transform: "none", easing: "ease-out" },
+  { transform: "none" },
   { transform: "translateX(-26px)", offset: 0.35, easing: "ease-in" },
   { transform: "none" },
 ];
@@ -96,7 +84,6 @@ function showBlow(demo: HTMLElement): void {
     block(demo, fx, monster);
     return;
   }
-  _ssCharLift(demo);
   const { x, y } = _ssPt(demo, monster);
   strikeWith(kind, fx, x, y, monster);
 }

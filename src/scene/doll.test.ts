@@ -45,8 +45,7 @@ test.each([
   ["thieving", "ss-ar ss-as"],
   ["fishing", "ss-ar"],
   ["cooking", "ss-ar"],
-  ["alchemy", "ss-ar"],
-  ["divinity", "ss-ar"],
+  ["alchemy", ""],
 ])("the character at %s has the parts that its motion moves", (skill, parts) => {
   expect([...drawn(skill).matchAll(/<i class="(ss-\w+)/g)].map(([, name]) => name).join(" ")).toBe(parts);
 });

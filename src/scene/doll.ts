@@ -54,19 +54,14 @@ export function _sfPal({ hair, skin, top, pants, boots }: ReturnType<typeof _ssL
 
 /** The hammer's colours, and those of a tool that nobody knows. */
 const PLAIN: readonly string[] = ["#dfe3ea", "#8d939e", "#555a64", "#b8824e", "#8a5a30", "#5a381c"];
-const PLAIN_FOR: Readonly<Record<string, readonly string[]>> = {
-  fishing: ["#c8ccd4", "#7a808c", "#4a4e58", "#a87a4e", "#7c5430", "#4e3218"],
-  alchemy: ["#e4f4f0", "#7cd070", "#3c8c58", "#a87a4e", "#7c5430", "#4e3218"],
-  divinity: ["#fff0a0", "#ff9c34", "#5a3020", "#fff6e0", "#d0b89c", "#c8842c"],
-  arcane_arts: ["#f0e0ff", "#b088f0", "#6c48b0", "#b8824e", "#8a5a30", "#5a381c"],
-};
+const PLAIN_ROD: readonly string[] = ["#c8ccd4", "#7a808c", "#4a4e58", "#a87a4e", "#7c5430", "#4e3218"];
 
 const toolOf = (skill: string): string | undefined => lookUp(game.tools, skill) ?? undefined;
 
 /** The colours of the tool that the player wears for a skill, and what colour it shines in, if it does. */
 export function _ssCharTool(skill: string): { pal: Palette; glow: string | null } {
   const own = lookUp<readonly string[]>(art.toolColours, toolOf(skill) ?? "");
-  const [A, a, z, W, w, v, glow] = own ?? lookUp(PLAIN_FOR, skill) ?? PLAIN;
+  const [A, a, z, W, w, v, glow] = own ?? (skill === "fishing" ? PLAIN_ROD : PLAIN);
   const pal = { A, a, z, W, w, v, O: "#1f1714" } as Palette;
   return { pal, glow: glow ? _ssHex(glow).join(",") : null };
 }
@@ -127,22 +122,19 @@ function compose(skill: string): Markup {
   const armed = (name: string, content: Hole, rest = 0): Markup =>
     glow ? turning(`${name} ss-glow`, SF_SH, rest, content, `--ss-glow:${glow}`) : layer(name, content, rest);
   const body = html`<div class="ss-body"><i>${raw(_ssPix({ pal, rows: art.bodies[look.sex] }, SF_K))}</i></div>`;
+  if (skill === "thieving") return html`${body}${layer("ss-ar", arm("hang"))}${layer("ss-as", arm("reach"))}`;
   if (skill === "cooking") return html`${body}${layer("ss-ar", arm("hold"))}`;
   const held = lookUp(HELD, skill);
-  if (skill === "thieving" || skill === "heist")
-    return html`${body}${layer("ss-ar", arm("hang"))}${layer("ss-as", [
-      held && turning("ss-pick", art.arms.reach.hand, 0, tool(held.rest)),
-      arm("reach"),
-    ])}`;
   if (!held) return body;
   const { rest, swing } = held;
-  if (!swing) return html`${body}${armed("ss-ar", [tool(rest), arm(skill === "fishing" ? "ready" : "harm2")])}`;
+  if (!swing) return html`${body}${armed("ss-ar", [tool(rest), arm("ready")])}`;
   const inHand = (name: string, piece: Held, tilt = 0): Markup => turning(name, HANDS.swing, tilt, tool(piece));
-  const resting =
-    skill === "smithing"
-      ? armed("ss-ar", turning("ss-tap", SF_SH, 0, [inHand("", rest, SF_FORGE.tilt), arm("harm2")]), SF_FORGE.rest)
-      : armed("ss-ar", [tool(rest), arm("harm2")]);
-  return html`${body}${resting}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
+  const lowered = skill === "smithing";
+  return html`${body}${armed(
+    "ss-ar",
+    [lowered ? inHand("", rest, SF_FORGE.tilt) : tool(rest), arm("harm2")],
+    lowered ? SF_FORGE.rest : 0,
+  )}${armed("ss-as", [inHand("ss-ax0", rest), inHand("ss-ax1", swing), arm("harm2")])}`;
 }
 
 const composed = new Map<string, Markup>();

@@ -6,7 +6,7 @@ import { fishingHit } from "./angling";
 import { play, playLater, playOnce, SUDDENLY } from "./film";
 import { _fxChips, _fxEl, _fxKnock, _fxSparkCross, moved, within } from "./fx";
 import { _ssTintCache } from "./icon-measure";
-import { _ssCharLift, _ssCharSwing, _ssCharToss } from "./motions";
+import { _ssCharSwing, _ssCharToss } from "./motions";
 import { _ssLootFly, _ssMotes, _ssPt, _ssPuffs, _ssStars, type Hit, part, poses } from "./particles";
 import { type Point, widthOf } from "./pix";
 import { SS_TWINKLE } from "./props";
@@ -25,8 +25,6 @@ import { SS_VEINS, type Vein } from "./veins";
 const UP = -Math.PI / 2;
 /** The tool is drawn back, strikes now, and is taken back slowly. */
 const STRIKE_MS = 260;
-/** One sees the chips before what was gathered flies off. */
-const GATHERED_MS = 60;
 
 function strike({ stage }: Hit): void {
   const character = part(stage, ".ss-char");
@@ -143,8 +141,8 @@ function mining(hit: Hit): void {
   const pixels = pixelsOn(stage, box, widthOf(vein));
   const struck = pixels.at(vein.hit);
   playLater(STRIKE_MS, () => {
-    _ssLootFly(stage, struck.x, struck.y, loot, "mining", GATHERED_MS);
     _fxSparkCross(fx, struck.x, struck.y, "#ffffff", 5);
+    _ssLootFly(stage, struck.x, struck.y, loot, "mining");
     chipsFrom(fx, struck, vein.chip, 4);
     const flash = [{ opacity: 0 }, { opacity: 0.75, offset: 0.3 }, { opacity: 0 }];
     play(part(stage, ".ss-glint"), flash, { duration: 300, delay: 30 });
@@ -208,7 +206,7 @@ function woodcutting(hit: Hit): void {
   const pixels = pixelsOn(stage, box, widthOf(tree));
   const struck = pixels.at(tree.hit);
   playLater(STRIKE_MS, () => {
-    _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting", GATHERED_MS);
+    _ssLootFly(stage, struck.x, struck.y, loot, "woodcutting");
     chipsFrom(fx, struck, tree.chip, 5);
     joltCrown(stage, pixels.size);
     shakeLoose(fx, tree, pixels, struck);
@@ -223,8 +221,8 @@ function cooking({ stage, fx }: Hit): void {
   if (!food) return;
   const p = _ssPt(stage, food);
   const flip = [
-    { transform: "none", easing: "cubic-bezier(.2,.6,.4,1)" },
-    { transform: "translateY(-22px) rotate(180deg)", offset: 0.5, easing: "ease-in" },
+    { transform: "none" },
+    { transform: "translateY(-22px) rotate(180deg)", offset: 0.34, easing: "cubic-bezier(.25,0,.65,1)" },
     { transform: "rotate(360deg)" },
   ];
   play(food, flip, { duration: 460 });
@@ -235,8 +233,9 @@ function cooking({ stage, fx }: Hit): void {
   _ssPuffs(fx, p, 3, "rgb(229 231 235 / 40%)", p.y - 10, 30, true);
 }
 
-const lightUp = (stage: Element, steps: Keyframe[], duration: number): void =>
-  play(part(stage, ".ss-lit"), steps, { duration, easing: "ease-out" });
+/** Shows a bright picture of the work over the usual one. */
+const lightUp = (stage: Element, duration: number, steps: Keyframe[] = [{ opacity: 1 }, { opacity: 0 }], easing = "") =>
+  play(part(stage, ".ss-lit"), steps, { duration, easing });
 
 function smithing(hit: Hit): void {
   const { stage, fx } = hit;
@@ -250,18 +249,9 @@ function smithing(hit: Hit): void {
     _fxChips(fx, x, y, "#fbbf24", 6, UP, 2.2, 0.11);
     _fxChips(fx, x, y, "#f97316", 4, UP, 2.6, 0.08);
     _fxKnock(bar, 2);
-    lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 260);
+    lightUp(stage, 260);
   });
 }
-
-/** The light behind the work flares up, and what is made shines in it. */
-function flareUp(stage: Element): void {
-  const flare = [{ opacity: 0.1 }, { opacity: 1, offset: 0.15 }, { opacity: 0.1 }];
-  play(part(stage, ".ss-answer"), flare, { duration: 700, easing: "ease-out" });
-  lightUp(stage, [{ opacity: 1 }, { opacity: 0 }], 420);
-}
-
-const MERGED_MS = 380;
 
 function crafting(hit: Hit): void {
   const { stage, fx } = hit;
@@ -271,34 +261,23 @@ function crafting(hit: Hit): void {
   for (const [i, input] of [...stage.querySelectorAll(".ss-in")].entries()) {
     const from = _ssPt(stage, input);
     const way = [
-      { transform: "none", opacity: 1, easing: "ease-in" },
+      { transform: "none", opacity: 1 },
       { transform: `${moved(p.x - from.x, p.y - from.y)} scale(.35)`, opacity: 0, offset: 0.42 },
       { transform: "none", opacity: 0, offset: 0.43 },
       { transform: "none", opacity: 1 },
     ];
     play(input, way, { duration: 900, delay: 40 * i });
   }
-  // the hammer lands when the materials come together
-  playLater(MERGED_MS - STRIKE_MS, () => strike(hit));
   const pulse = [
     { transform: "none" },
-    { transform: "none", offset: 0.283, easing: "ease-out" },
-    { transform: "scale(1.16)", offset: 0.606, easing: "ease-in-out" },
+    { transform: "none", offset: 0.283 },
+    { transform: "scale(1.16)", offset: 0.606 },
     { transform: "none", offset: 0.821 },
     { transform: "none" },
   ];
   play(product, pulse, { duration: 1060 });
-  lightUp(
-    stage,
-    [
-      { opacity: 0 },
-      { opacity: 0, offset: 0.283 },
-      { opacity: 0.7, offset: 0.606 },
-      { opacity: 0, offset: 0.821 },
-      { opacity: 0 },
-    ],
-    1060,
-  );
+  const shine = [0, 0, 1, 0, 0].map((opacity, i) => ({ opacity, offset: pulse[i]?.offset ?? i / 4 }));
+  lightUp(stage, 1060, shine);
   playLater(520, () => _ssStars(fx, p, 6, "#fff7ed"));
 }
 
@@ -306,10 +285,8 @@ function alchemy({ stage, fx }: Hit): void {
   const potion = part(stage, ".ss-target");
   if (!potion) return;
   const p = _ssPt(stage, potion);
-  _ssCharLift(stage);
   const hop = [{ transform: "none" }, { transform: "translateY(-6px)", offset: 0.4 }, { transform: "none" }];
   play(potion, hop, { duration: 360, easing: "ease-out" });
-  flareUp(stage);
   const tint = _ssTintCache.get(stage.dataset.item ?? "");
   _ssPuffs(fx, p, 4, tint ? `rgba(${tint},.45)` : "rgb(226 232 240 / 35%)", p.y - 0.3 * p.h, 36);
   _ssStars(fx, p, 3, "#ffffff");
@@ -319,16 +296,13 @@ function arcane({ stage, fx }: Hit): void {
   const glyph = part(stage, ".ss-target");
   if (!glyph) return;
   const p = _ssPt(stage, glyph);
-  _ssCharLift(stage);
   const violet = "border:2px solid rgb(167 139 250 / 90%);border-radius:50%;box-shadow:0 0 10px rgb(167 139 250 / 60%)";
   const wave = [
     { transform: `${moved(p.x, p.y)} scale(.5)`, opacity: 1 },
     { transform: `${moved(p.x, p.y)} scale(2)`, opacity: 0 },
   ];
   playOnce(_fxEl(fx, 0, 0, 60, 60, "none", violet), wave, { duration: 560, easing: "ease-out" });
-  flareUp(stage);
-  const widen = [{ transform: "none" }, { transform: "scale(1.2)", offset: 0.2 }, { transform: "none" }];
-  play(part(stage, ".ss-ring"), widen, { duration: 560, easing: "ease-out" });
+  lightUp(stage, 420);
   _ssMotes(fx, p, 6, ["#c4b5fd", "#a78bfa"], 26, 1.2);
 }
 
@@ -336,7 +310,6 @@ function divinity({ stage, fx }: Hit): void {
   const offering = part(stage, ".ss-target");
   if (!offering) return;
   const p = _ssPt(stage, offering);
-  _ssCharLift(stage);
   const rise = [
     { transform: "none", opacity: 1 },
     { transform: "translateY(-18px)", opacity: 0.1, offset: 0.55 },
@@ -345,7 +318,8 @@ function divinity({ stage, fx }: Hit): void {
     { transform: "none", opacity: 1 },
   ];
   play(offering, rise, { duration: 950, easing: "ease-out" });
-  lightUp(stage, [{ opacity: 0 }, { opacity: 1, offset: 0.5 }, { opacity: 0, offset: 0.57 }, { opacity: 0 }], 950);
+  const shine = [{ opacity: 0 }, { opacity: 1, offset: 0.55 }, { opacity: 0, offset: 0.56 }, { opacity: 0 }];
+  lightUp(stage, 950, shine, "ease-out");
   const pulse = [
     { opacity: 0.5, transform: "none" },
     { opacity: 1, transform: "scale(1.35)", offset: 0.35 },

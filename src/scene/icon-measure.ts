@@ -2,8 +2,8 @@ import { SS_SMITH_ANVIL } from "./props";
 
 /** The characteristic colours of items, as "red,green,blue", once they have been measured. */
 export const _ssTintCache = new Map<string, string>();
-/** How much empty room the pictures of items have below them, in pixels. */
-const gaps = new Map<string, number>();
+/** How high items stand on the anvil, in pixels from the stage's floor. */
+export const _ssSeatCache = new Map<string, number>();
 
 type Pixels = Uint8ClampedArray;
 
@@ -76,11 +76,7 @@ export function _ssTint(stage: Element, item: string): string | null {
 
 /** The anvil's distance from the floor. The item's lowest pixels cover the anvil's outline, which is as thick. */
 const FLOOR = 3;
-/** What items are set down on, and how high that is. */
-const SEATS: Readonly<Record<string, number>> = {
-  smithing: FLOOR + SS_SMITH_ANVIL.rows.length * 3 - 3,
-  crafting: 33,
-};
+const ANVIL_TOP = FLOOR + SS_SMITH_ANVIL.rows.length * 3 - 3;
 
 /** The lowest row that holds a visible pixel; -1 when there is none. */
 export function lowestRow(pixels: Pixels, width: number): number {
@@ -117,16 +113,16 @@ function measureSeat(target: HTMLElement, item: string): void {
   if (edge === null || box.height === 0) return;
   // the page may be shown larger or smaller than it is laid out
   const gap = (box.bottom - edge) * (target.offsetHeight / box.height);
-  gaps.set(item, gap);
+  _ssSeatCache.set(item, Number((ANVIL_TOP - gap).toFixed(3)));
 }
 
-/** Sets the item down, however much empty room its picture has below it. */
+/** Sets the item down on the anvil, however much empty room its picture has below it. */
 export function _ssSeat(item: string): void {
   const stage = document.getElementById("ss-stage");
-  const seat = SEATS[stage?.dataset.skill ?? ""];
-  const target = stage?.querySelector<HTMLElement>(".ss-target");
-  if (!target || seat === undefined || stage?.dataset.item !== item) return;
-  if (!gaps.has(item)) measureSeat(target, item);
-  const gap = gaps.get(item);
-  if (gap !== undefined) target.style.bottom = `${(seat - gap).toFixed(3)}px`;
+  if (stage?.dataset.skill !== "smithing" || stage.dataset.item !== item) return;
+  const target = stage.querySelector<HTMLElement>(".ss-target");
+  if (!target) return;
+  if (!_ssSeatCache.has(item)) measureSeat(target, item);
+  const seat = _ssSeatCache.get(item);
+  if (seat !== undefined) target.style.bottom = `${seat}px`;
 }

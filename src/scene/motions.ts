@@ -128,26 +128,6 @@ export function _ssCharToss(stage: Element): void {
   toss(".ss-pan", "translateY(1px) rotate(3deg)", "translateY(-4px) rotate(-9deg)");
 }
 
-/** Lifts what is in the hand, and holds it out to the work. */
-export function _ssCharLift(stage: Element): void {
-  const character = stage.querySelector(".ss-char");
-  const body = character && bodyOf(character);
-  if (!body) return;
-  const MS = 520;
-  lean(body, MS, [
-    [0, "back"],
-    [160, "fwd"],
-    [380, "idle"],
-  ]);
-  const wave = [
-    { transform: "none" },
-    { transform: "rotate(-34deg)", offset: 0.3 },
-    { transform: "rotate(22deg)", offset: 0.6 },
-    { transform: "none" },
-  ];
-  play(character.querySelector(".ss-ar"), wave, { duration: MS, easing: "ease-in-out" });
-}
-
 /** Reaches into a pocket, or starts back when caught. */
 export function _ssCharReach(character: Element, caught: boolean): void {
   const body = bodyOf(character);

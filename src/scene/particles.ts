@@ -149,7 +149,7 @@ const UNITS_AN_ICON = 10;
 const MOST_ICONS = 10;
 
 /** What was gathered flies to the character, and a treasure after it. A fish comes on its line instead. */
-export function _ssLootFly(stage: Element, x: number, y: number, loot: Flying, skill: string, at: number): void {
+export function _ssLootFly(stage: Element, x: number, y: number, loot: Flying, skill: string, at = 0): void {
   const treasure = lookUp(TREASURE_FINDS, skill)?.item;
   const material = Object.keys(loot).find((name) => name !== treasure);
   const [fx, character] = [part(stage, ".ss-fx"), part(stage, ".ss-char")];

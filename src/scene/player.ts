@@ -4,7 +4,7 @@ import { run } from "../core/run";
 import { after, cancel } from "../core/timers";
 import type { SkillId } from "../core/types";
 import { beginDemo, type DemoKind, demoOf, renderCombatDemo } from "./demo";
-import { atEnding, goOnWith, SUDDENLY } from "./film";
+import { atEnding, goOnWith } from "./film";
 import { SS_HIT, SS_HIT_MS } from "./hits";
 import { _ssSeat, _ssTint } from "./icon-measure";
 import { renderSkillScene } from "./stage";
@@ -89,19 +89,21 @@ function showStage(place: HTMLElement): void {
 }
 
 const SHORTEST_MS = 200;
-/** A product that is made is seen whole for so long; only then does the next one begin to show. */
+/** A product that is made is seen whole for so long, and gives way to the next one until then. */
 const MADE_MS = 870;
+const NEXT_MS = 1060;
 
 /** Lets the product of a craft take shape in the time that one piece takes, from where it has got to. */
-function fillProduct(stage: HTMLElement, whole = 0): void {
+function fillProduct(stage: HTMLElement, made = false): void {
   const action = run.currentAction;
   const product = stage.querySelector(".ss-make");
   if (!product || !action || !stage.classList.contains("ss-run")) return;
   const duration = Math.max(SHORTEST_MS, action.adjTime ?? action.time);
-  const offset = Math.min(1, whole / duration);
-  const made = [{ opacity: 1, easing: SUDDENLY }, { opacity: 0.12 + 0.88 * offset, offset }, { opacity: 1 }];
-  const shape = [{ opacity: 0.12 }, { opacity: 1 }];
-  const growing = product.animate(whole ? made : shape, { duration, fill: "forwards" });
+  const [whole, next] = [Math.min(1, MADE_MS / duration), Math.min(1, NEXT_MS / duration)];
+  const before = made
+    ? [{ opacity: 1 }, { opacity: 1, offset: whole }, { opacity: next, offset: next }]
+    : [{ opacity: 0 }];
+  const growing = product.animate([...before, { opacity: 1 }], { duration, fill: "forwards" });
   growing.currentTime = (Math.min(99, run.actionProgress) / 100) * duration;
 }
 
@@ -149,7 +151,7 @@ export function playHit(skill: SkillId, ok: boolean, loot: Flying, gold: number)
   if (!fx || stage?.dataset.skill !== skill) return;
   const animations = stage.getAnimations({ subtree: true });
   if (hitEnd(stage)) clear(stage, animations);
-  fillProduct(stage, MADE_MS);
+  fillProduct(stage, true);
   tintStage(stage);
   try {
     SS_HIT[skill]?.({ stage, fx, ok, loot, gold });

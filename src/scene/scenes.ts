@@ -41,7 +41,8 @@ export function skillSceneHit(skill: SkillId, ok: boolean, loot: Flying, gold: n
   const animated = isOn("skillEffects");
   const impact = (animated && ok && SS_IMPACT_MS[skill]) || 0;
   sfxSkill(skill, ok, impact / 1000);
+  if (!animated || !player.now) return;
+  player.now.playHit(skill, ok, loot, gold);
   const treasure = lookUp(TREASURE_FINDS, skill)?.item;
   if (treasure && loot[treasure]) sfxTreasure((impact + TREASURE_MS) / 1000);
-  if (animated) player.now?.playHit(skill, ok, loot, gold);
 }

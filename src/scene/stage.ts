@@ -17,13 +17,11 @@ import { _fxRgb } from "./fx";
 import { czNodeZone } from "./nodes";
 import { SCENE_SCALE, widthOf } from "./pix";
 import { backdropsNow } from "./places";
-import { SS_ART, SS_COOK_PAN, SS_RING_SVG, SS_TWINKLE } from "./props";
-import { streetOf, wallBehind } from "./streets";
+import { SS_ART, SS_COOK_PAN, SS_RING_SVG } from "./props";
 import { _ssNpcHtml, _ssStallHtml, _ssThiefTgt } from "./thieving-target";
 import { _ssTreeFor, _ssTreeSvg, SS_TREES } from "./trees";
 import { _ssVeinSvg, SS_VEINS } from "./veins";
 import { type Layers, wxLayers } from "./weather";
-import { rackFor, workplace } from "./workplaces";
 
 /* The stage at the top of a skill's page. Places are page pixels; a pixel of the scene is three of them. */
 
@@ -33,7 +31,7 @@ const FLOOR = 3;
 /** From the middle of the stage. */
 const middle = (x: number): string => `calc(50% + ${x}px)`;
 
-const target = (item: string | undefined, size: number, style: string): Markup =>
+const target = (item: string | undefined, size: number, style = ""): Markup =>
   item ? html`<div class="ss-target" style="${style}">${itemIcon(item, size)}</div>` : NOTHING;
 
 /** The picture once more, in the light that a hit throws on it. It is there all the time, but can't be seen. */
@@ -44,9 +42,6 @@ const litTarget = (item: string | undefined, size: number): Markup =>
 
 const several = (name: string, n: number): Markup[] => Array.from({ length: n }, () => html`<i class="${name}"></i>`);
 
-/** Flashes where the work lands, at every beat of it. */
-const SPARK = html`<div class="ss-twinkle ss-spark"><i>${raw(SS_TWINKLE)}</i></div>`;
-
 const SEA = html`<div class="ss-sea"><i></i><i></i></div>`;
 
 // ---- gathering
@@ -56,7 +51,6 @@ const treeNamed = (name = ""): string => (lookUp(SS_TREES, name) ? name : "Tree"
 const veinNamed = (name = ""): string => (lookUp(SS_VEINS, name) ? name : "Copper Vein");
 
 const season = () => getSeasonAt(serverNow());
-const isWinter = (): boolean => season() === "winter";
 
 function mining({ rec }: Subject): Markup {
   const name = veinNamed(rec?.name);
@@ -121,12 +115,12 @@ function cooking({ item }: Subject): Markup {
   const bottom = Math.round(FLOOR + handHeight - (pan.rows.length - pan.grip[1]) * SF_K);
   const mid = middle(left + pan.mid * SF_K);
   const seat = bottom + pan.seat * SF_K;
-  return html`${workplace("kitchen", isWinter())}
+  return html`
     <div class="ss-fire" style="left:${mid}">
       ${flame("ss-fl-l", SS_ART.flame2)}${flame("ss-fl-r", SS_ART.flame2)}${flame("ss-fl-c", SS_ART.flame3)}
       <div class="ss-logs">${raw(SS_ART.logs)}</div>
     </div>
-    ${target(item, 20, `left:${mid};bottom:${seat}px`)}
+    ${target(item, 28, `left:${mid};bottom:${seat}px`)}
     <div class="ss-pan" style="left:${middle(left)};bottom:${bottom}px">${raw(SS_ART.cookPan)}</div>
     <div class="ss-steam" style="left:${mid};bottom:${seat + 18}px">${several("", 3)}</div>
     ${_ssCharHtml("cooking", `left:${middle(COOK)};bottom:${FLOOR}px`)}`;
@@ -137,7 +131,7 @@ export const ANVIL_HIT = { x: 11.5, y: 25 };
 
 function smithing({ item }: Subject): Markup {
   const aim = _ssCharAim("smithing", ANVIL_HIT.x / SCENE_SCALE, ANVIL_HIT.y / SCENE_SCALE, 0);
-  return html`${workplace("forge", isWinter())}
+  return html`
     <div class="ss-anvil">${raw(SS_ART.anvilS)}</div>
     ${
       item &&
@@ -145,46 +139,30 @@ function smithing({ item }: Subject): Markup {
         ${itemIcon(item, 28)}<i class="ss-hot">${itemIcon(item, 28)}</i>${lit(item, 28)}
       </div>`
     }
-    ${_ssCharHtml("smithing", `left:${middle(aim.x * SCENE_SCALE)};bottom:${FLOOR}px`, aim.deg)}${SPARK}`;
+    ${_ssCharHtml("smithing", `left:${middle(aim.x * SCENE_SCALE)};bottom:${FLOOR}px`, aim.deg)}`;
 }
 
 const MOST_INPUTS = 3;
-/** Where the hammer lands on the bench: from the bench's middle, and from the floor. */
-const BENCH_HIT = { x: -30, y: 36 };
 
+/** What is made lies there pale, and is filled in while it is being made. */
 function crafting({ rec, item }: Subject): Markup {
   const inputs = Object.keys(rec?.input ?? {}).slice(0, MOST_INPUTS);
-  const aim = _ssCharAim("smithing", BENCH_HIT.x / SCENE_SCALE, BENCH_HIT.y / SCENE_SCALE, 0);
   return html`
-    ${rackFor(inputs.length, isWinter())}${workplace("bench", isWinter())}
     <div class="ss-ins">${inputs.map((name) => html`<div class="ss-in">${itemIcon(name, 28)}</div>`)}</div>
     ${
       item &&
-      html`<div class="ss-plan">${itemIcon(item, 32)}</div>
-        <div class="ss-target">
-          <div class="ss-blank">${itemIcon(item, 28)}</div><div class="ss-make">${itemIcon(item, 28)}</div>${lit(item, 28)}
-        </div>`
-    }
-    ${_ssCharHtml("smithing", `left:calc(64% + ${aim.x * SCENE_SCALE}px);bottom:${FLOOR}px`, aim.deg)}${SPARK}`;
+      html`<div class="ss-target">
+        <div class="ss-pale">${itemIcon(item, 56)}</div><div class="ss-make">${itemIcon(item, 56)}</div>${lit(item, 56)}
+      </div>`
+    }`;
 }
 
-/** Somebody beside the middle of the stage. */
-const beside = (skill: SkillId, left: number): Markup => _ssCharHtml(skill, `left:${middle(left)};bottom:${FLOOR}px`);
+const alchemy = ({ item }: Subject): Markup => html`${target(item, 56)}${several("ss-bub", 3)}`;
 
-/** What flies from the hand into the work at every beat, and the light that answers. */
-const CAST = html`<div class="ss-cast"></div>`;
-const ANSWER = html`<div class="ss-answer"></div>`;
-
-const alchemy = ({ item }: Subject): Markup => html`
-  ${workplace("laboratory", isWinter())}${ANSWER}${beside("alchemy", -98)}
-  ${litTarget(item, 56)}${CAST}${several("ss-bub", 3)}`;
-
-const arcane = ({ item }: Subject): Markup => html`
-  ${workplace("gate", isWinter())}${ANSWER}${beside("arcane_arts", -118)}
-  <div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}${CAST}`;
+const arcane = ({ item }: Subject): Markup =>
+  html`<div class="ss-ring"><i>${raw(SS_RING_SVG)}</i></div>${litTarget(item, 48)}`;
 
 const divinity = ({ item }: Subject): Markup => html`
-  ${workplace("chapel", isWinter())}${ANSWER}${beside("divinity", -104)}
   <div class="ss-beam"></div>
   <div class="ss-altar">${raw(SS_ART.altar)}</div>
   <div class="ss-glow-spot"></div>
@@ -200,19 +178,11 @@ const CHEST = html`
     <i class="ss-chest-c">${raw(SS_ART.chest)}</i><i class="ss-chest-o">${raw(SS_ART.chestOpen)}</i>
   </div>`;
 
-/** The chest is chained up, and the thief works on the lock. */
-const VAULT = html`
-  ${workplace("hoard", false)}${workplace("pillar", false)}${CHEST}
-  <div class="ss-chain"></div>${workplace("padlock", false)}
-  ${SPARK}`;
-
 function thieving(): Markup {
+  const thief = html`<div class="ss-thief">${_ssCharHtml("thieving", "left:0;top:0")}</div>`;
   const robbed = _ssThiefTgt();
-  const heist = robbed.type === "heist";
-  const street = wallBehind(heist ? "vault" : streetOf(robbed.name), isWinter());
-  const thief = html`<div class="ss-thief">${_ssCharHtml(heist ? "heist" : "thieving", "left:0;top:0")}</div>`;
-  if (robbed.type === "pickpocket") return html`${street}${thief}${_ssNpcHtml(robbed.name)}`;
-  return html`${street}${robbed.type === "stall" ? _ssStallHtml(robbed.name) : VAULT}${thief}${ALERT}`;
+  if (robbed.type === "pickpocket") return html`${thief}${_ssNpcHtml(robbed.name)}`;
+  return robbed.type === "stall" ? html`${_ssStallHtml(robbed.name)}${thief}${ALERT}` : html`${thief}${CHEST}${ALERT}`;
 }
 
 // ---- the stage

@@ -1,6 +1,6 @@
 import { fmt } from "../core/format";
 import { getRarityByTier } from "../core/rarity";
-import { hide, play, playOnce, SUDDENLY } from "./film";
+import { play, playOnce, SUDDENLY } from "./film";
 import { _fxEl, _fxKnock, moved } from "./fx";
 import { _ssCharReach } from "./motions";
 import { _ssPt, _ssStolen, type Hit, iconPiece, part, poses, type Spot } from "./particles";
@@ -92,19 +92,6 @@ function throwLoot(fx: Element, from: Spot, to: Spot, { loot }: Hit): void {
   }
 }
 
-/** The lock springs off its post, and the chain falls. */
-function breakLock(stage: Element): void {
-  const jump = [
-    { transform: "none", opacity: 1 },
-    { transform: "translate(14px,-26px) rotate(50deg)", opacity: 1, offset: 0.35 },
-    { transform: "translate(26px,12px) rotate(150deg)", opacity: 0, offset: 0.8 },
-    { transform: "none", opacity: 0, offset: 0.81, easing: SUDDENLY },
-    { transform: "none", opacity: 1 },
-  ];
-  play(part(stage, ".ss-padlock"), jump, { duration: 650 });
-  hide(part(stage, ".ss-chain"), 650);
-}
-
 export function theftHit(hit: Hit): void {
   const { stage, fx, ok, gold } = hit;
   const [box, target] = [part(stage, ".ss-thief"), part(stage, ".ss-target")];
@@ -119,14 +106,11 @@ export function theftHit(hit: Hit): void {
   const source = part(target, ".ss-src");
   const from = source ? _ssPt(stage, source) : whole;
   const heist = target.dataset.tk === "heist";
-  if (heist) {
-    openChest(target);
-    breakLock(stage);
-  }
+  if (heist) openChest(target);
   if (gold > 0) showGold(fx, from.x, heist ? from.y : whole.y - whole.h / 2 + 10, gold);
   throwLoot(fx, from, _ssPt(stage, box), hit);
   const lunge = [
-    { transform: "none", easing: "ease-out" },
+    { transform: "none" },
     { transform: "translateX(22px)", offset: 0.35, easing: "ease-in" },
     { transform: "none" },
   ];
