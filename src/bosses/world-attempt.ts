@@ -1,4 +1,5 @@
 import { enterArena } from "../combat/fight-loop";
+import { restSession } from "../combat/session";
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { endActivity } from "../core/activity";
 import { events } from "../core/events";
@@ -111,6 +112,9 @@ export function endWorldBossAttempt(reason: EndReason): void {
 
 /** Ends the attempt as if it had never been: its record is about to be replaced. */
 export function forgetWorldAttempt(): void {
-  if (ATTEMPTS.runs()) endActivity();
+  if (ATTEMPTS.runs()) {
+    restSession();
+    endActivity();
+  }
   Object.assign(attempt, { _wbTicksLeft: 0, _wbAttemptDmg: 0, _wbAttemptWeek: 0, _wbAttemptNum: 0 });
 }

@@ -12,10 +12,10 @@ import { saveGame } from "../core/save";
 import { refreshTab, render, screen, updateHeader, updateStatusBanner } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { isOn, toggleSwitch } from "../core/switches";
-import { deservesSummary, restSession, sessionMs, wakeSession } from "../core/tally";
+import { deservesSummary, sessionMs } from "../core/tally";
 import { tN } from "../core/text";
 import { after } from "../core/timers";
-import { clearAllNotifications, mark, notifyUntilSeen, removeErrorToasts } from "../core/toasts";
+import { clearAllNotifications, notify, removeErrorToasts } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { spendAmmo } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
@@ -33,6 +33,7 @@ import {
   rollPlayerHit,
 } from "./hits";
 import { findMonster, onMonsterKill } from "./kill";
+import { restSession, wakeSession } from "./session";
 import { STYLE_SKILLS, xpShare } from "./spoils";
 import { getPlayerStats } from "./stats";
 
@@ -54,7 +55,6 @@ export function startFight(monsterId: string): void {
   game.lastAction = null;
   removeErrorToasts();
   if (switched || !game.sessionLoot.startTime) game.sessionLoot = newSessionLoot(deviceNow());
-  wakeSession(game.sessionLoot);
   game.fightTarget = monsterId;
   game.lastActivity = { kind: "combat", fightTarget: monsterId, zone: game.zone };
   saveGame();
@@ -66,6 +66,7 @@ export function startFight(monsterId: string): void {
 /** Begins a fight of any kind; the first blow falls a moment later. */
 export function enterArena(next: Fight): void {
   beginActivity(next);
+  wakeSession();
   events.fightBegan.emit();
   goOnAfter(FIRST_BLOW_MS, startTicks);
 }
@@ -74,10 +75,8 @@ const startTicks = (): void => goOnEvery(FIGHT_TICK_MS, fightTick);
 
 /** Takes the player out of the fight, without saving it. */
 export function dropFight(): void {
-  if (fight.now) {
-    restSession(game.sessionLoot);
-    endActivity();
-  }
+  restSession();
+  if (fight.now) endActivity();
   game.fightTarget = null;
   events.plansChanged.emit();
 }
@@ -134,7 +133,7 @@ function fightTick(): void {
   const slotted = game.equip.ammo;
   const trouble = spendAmmo(style === "ranged", style === "magic");
   if (trouble) {
-    notifyUntilSeen(`${mark(tN("Fight stopped"))} · ${tN(trouble)}`, "error", style === "ranged" ? "arrows" : "spells");
+    notify(tN(trouble), "error");
     endFight();
     return;
   }
@@ -256,7 +255,7 @@ function playerFalls(): void {
       xp,
     });
     game.sessionLoot = newSessionLoot();
-  } else notifyUntilSeen(tN("You died!"), "error");
+  } else notify(tN("You died!"), "error");
   endFight();
   getUp();
 }

@@ -1,8 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
 import { newSessionLoot, type SessionLoot } from "../core/session-loot";
+import { sessionMs } from "../core/tally";
 import type { FakeDevice } from "../platform/fake";
-import { fightRates } from "./session";
+import { endFight, startFight } from "./fight-loop";
+import { countAway, fightRates } from "./session";
 
 let device: FakeDevice;
 
@@ -23,4 +26,21 @@ test("the hourly figures follow from the whole kills of an hour", () => {
     food: 12,
   });
   expect(fightRates(after(0, { kills: 3, gold: 9, xp: 9 }))).toEqual({ kills: 0, gold: 0, xp: 0, food: 0 });
+});
+
+test("a session counts all but the breaks between its fights, and the time away in which one went on", () => {
+  const MINUTE = 60_000;
+  const minutes = (): number => sessionMs(game.sessionLoot) / MINUTE;
+  startFight("chicken");
+  device.pass(2 * MINUTE);
+  endFight();
+  device.pass(30 * MINUTE);
+  expect(minutes()).toBe(2);
+  startFight("cow");
+  device.pass(MINUTE);
+  countAway(MINUTE);
+  expect(minutes()).toBe(3);
+  endFight();
+  countAway(60 * MINUTE);
+  expect(minutes()).toBe(63);
 });

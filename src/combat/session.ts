@@ -26,6 +26,26 @@ export function fightRates(session: SessionLoot): FightRates {
   return { kills, gold: ofKills(session.gold), xp: ofKills(Math.floor(session.xp)), food: perHour(session.foodEaten) };
 }
 
+// ---- its time
+
+/** Stops the clock until the next fight. */
+export function restSession(): void {
+  if (game.sessionLoot.startTime !== null) game.sessionLoot.restingSince ??= deviceNow();
+}
+
+export function wakeSession(): void {
+  const session = game.sessionLoot;
+  if (session.startTime !== null) session.startTime = deviceNow() - sessionMs(session);
+  delete session.restingSince;
+}
+
+/** Counts time away in which fights went on. A clock that runs has counted it already. */
+export function countAway(ms: number): void {
+  const session = game.sessionLoot;
+  if (session.startTime === null) session.startTime = deviceNow() - ms;
+  else if (session.restingSince !== undefined) session.startTime -= ms;
+}
+
 /** Counts from zero again; the running fight goes on. */
 export function resetSession(): void {
   game.sessionLoot = newSessionLoot(deviceNow());

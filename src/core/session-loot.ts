@@ -56,16 +56,15 @@ export interface OpenedContainers {
   swbOpened?: OpenedSkillBossChests;
 }
 
-/** How long a session has worked: what lies between its pieces of work is taken off by moving its start. */
 export interface SessionTime {
   /** Device time; null while there is no session. */
   startTime: number | null;
-  /** Device time since which nothing of it runs. */
-  restingSince?: number;
 }
 
 /** Totals of the running combat session. */
 export interface SessionLoot extends SessionTime, PetShares, OpenedContainers {
+  /** Device time since which no fight runs. The break between two fights is taken off by moving the start. */
+  restingSince?: number;
   gold: number;
   items: Counts;
   itemRarities: Record<string, TieredLoot>;

@@ -154,7 +154,8 @@ const kindsBeside = (fresh: Game): { readonly [K in keyof Game]?: Kind } => ({
   leftDoing: orNull(activity),
   activeEffects: listOf(whole({ name: text })),
   sessionLoot: like(fresh.sessionLoot, session),
-  skillSession: like(fresh.skillSession, session),
+  // Its clock once rested.
+  skillSession: like(fresh.skillSession, { ...session, restingSince: () => undefined }),
   communityCenter: mapOf(anything),
   worldBoss: boss,
   skillBoss: boss,

@@ -5,7 +5,7 @@ import { events, type Gain } from "./events";
 import { game } from "./game";
 import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "./holdings";
 import type { Rarity } from "./rarity";
-import { newSkillSession, type SessionTime, type SkillSession, type TieredLoot } from "./session-loot";
+import { newSkillSession, type SessionLoot, type SessionTime, type SkillSession, type TieredLoot } from "./session-loot";
 import type { Counts, SkillId, Tier, TierCounts } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */
@@ -85,11 +85,7 @@ export function gainMany(tally: Tally | null, item: string, qty: number, rolled?
 
 /** Goes on with the session of a skill, or begins one in place of another skill's. */
 export function openSkillSession(skill: SkillId, startTime = deviceNow()): void {
-  const session = game.skillSession;
-  if (session.skill === skill && session.startTime) {
-    wakeSession(session);
-    return;
-  }
+  if (game.skillSession.skill === skill && game.skillSession.startTime) return;
   game.skillSession = { ...newSkillSession(skill, startTime), itemRarities: {} };
   if (skill === "thieving") Object.assign(game.skillSession, { caught: 0, gold: 0 });
 }
@@ -98,29 +94,9 @@ export function openSkillSession(skill: SkillId, startTime = deviceNow()): void 
 export const sessionOf = (skill: SkillId): SkillSession | null =>
   game.skillSession.skill === skill ? game.skillSession : null;
 
-/** Milliseconds for which a session has worked; 0 without one. */
-export const sessionMs = ({ startTime, restingSince = deviceNow() }: SessionTime): number =>
+/** Milliseconds for which a session has gone on; 0 without one. */
+export const sessionMs = ({ startTime, restingSince = deviceNow() }: SessionTime & Partial<SessionLoot>): number =>
   startTime === null ? 0 : restingSince - startTime;
-
-/** Stops a session's clock until it goes on. */
-export function restSession(session: SessionTime): void {
-  if (session.startTime !== null) session.restingSince ??= deviceNow();
-}
-
-export function wakeSession(session: SessionTime): void {
-  if (session.startTime !== null) session.startTime = deviceNow() - sessionMs(session);
-  delete session.restingSince;
-}
-
-/** Counts a span that has just ended, of which only a part was worked. */
-export function countAway(session: SessionTime, span: number, worked: number): void {
-  const { startTime, restingSince } = session;
-  if (startTime === null) return;
-  const now = deviceNow();
-  const before = Math.max(0, Math.min(restingSince ?? now, now - span) - startTime);
-  session.startTime = now - before - worked;
-  if (restingSince !== undefined) session.restingSince = now;
-}
 
 const SUMMARY_AFTER_MS = 5 * MINUTE_MS;
 

@@ -2,6 +2,7 @@ import { saveToCloudSilent } from "../cloud/save";
 import { session } from "../cloud/session";
 import { _hauntedGuard } from "../combat/hollow";
 import { countForQuests, findMonster } from "../combat/kill";
+import { countAway } from "../combat/session";
 import { _stampServerMs, deviceNow } from "../core/clock";
 import { addCount, addTiered } from "../core/counts";
 import { events, type QuestStep } from "../core/events";
@@ -10,7 +11,6 @@ import { addItem, logResource } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { refreshTab } from "../core/screen";
 import type { SessionLoot, SkillSession } from "../core/session-loot";
-import { countAway } from "../core/tally";
 import { addActivityTime } from "../core/time-spent";
 import { after } from "../core/timers";
 import type { SkillId } from "../core/types";
@@ -71,8 +71,7 @@ function addToFights(results: OfflineResults): void {
   const { kills, foodEaten = 0, itemRarities, time, gold, xp } = results;
   if (!kills && !foodEaten && !Object.keys(itemRarities).length) return;
   const fights = game.sessionLoot;
-  fights.startTime ??= deviceNow();
-  countAway(fights, time, results.combatMs);
+  countAway(time);
   fights.gold += gold;
   fights.kills += kills;
   fights.xp += (xp.attack ?? 0) + (xp.ranged ?? 0) + (xp.magic ?? 0);
@@ -83,7 +82,6 @@ function addToFights(results: OfflineResults): void {
 function addToWork(results: OfflineResults): void {
   const work = game.skillSession;
   if (!work.skill) return;
-  countAway(work, results.time, results.activeMs);
   for (const xp of Object.values(results.xp)) work.xp += xp;
   work.count += results.skillActions;
   if (results.thievingCaught) work.caught = (work.caught ?? 0) + results.thievingCaught;

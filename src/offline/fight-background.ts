@@ -1,6 +1,7 @@
 import { walkTime } from "../combat/fight-loop";
 import { getUp } from "../combat/food";
 import { countForQuests, zoneOfMonster } from "../combat/kill";
+import { countAway } from "../combat/session";
 import { addCount } from "../core/counts";
 import { FIGHT_TICK_MS, type FightRecord } from "../core/fight";
 import { fmtCount, fmtG, fmtTime } from "../core/format";
@@ -42,6 +43,7 @@ export function fightInBackground(foe: FightRecord, outcome: AwayOutcome, { ms: 
   game.gold += gold;
   game.kills += kills;
   if (kills) addCount(game.killLog, foe.name, kills);
+  countAway(span);
   const session = game.sessionLoot;
   session.gold += gold;
   session.kills += kills;

@@ -1,10 +1,9 @@
 import { recalcProductionSpeed } from "../bonuses/multipliers";
 import { session } from "../cloud/session";
-import { monotonicNow } from "../core/clock";
+import { deviceNow, monotonicNow } from "../core/clock";
 import { game } from "../core/game";
 import { saveGame } from "../core/save";
 import { screen } from "../core/screen";
-import { countAway } from "../core/tally";
 import { after, cancel } from "../core/timers";
 import { withOwedActivity } from "./activity";
 import { noteReturn, watchLeaves } from "./away";
@@ -87,12 +86,11 @@ function grant(anchor: number, timeAway: number, end: number): OfflineResults {
 /** The sessions are those of the activity, so they tell what it has yielded. */
 function work(timeAway: number): OfflineResults {
   const gains = watchGains();
-  const before = { ...game.timeSpent };
   const results = gains(timeAway, simulators.processBackgroundTime(timeAway));
-  const worked = (what: string): number => (game.timeSpent[what] ?? 0) - (before[what] ?? 0);
-  const { skillSession, sessionLoot } = game;
-  if (skillSession.skill) countAway(skillSession, timeAway, worked(skillSession.skill));
-  countAway(sessionLoot, timeAway, worked("combat"));
+  const { skillSession } = game;
+  // One that was begun to work off the span counts it, too.
+  if (skillSession.startTime !== null)
+    skillSession.startTime = Math.min(skillSession.startTime, deviceNow() - timeAway);
   return results;
 }
 

@@ -6,7 +6,7 @@ import { type RunningAction, run, TICK_MS } from "../core/run";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
-import { type Loot, openSkillSession, restSession } from "../core/tally";
+import { type Loot, openSkillSession } from "../core/tally";
 import { tLabel } from "../core/text";
 import { mark, notifyUntilSeen } from "../core/toasts";
 import type { SkillId } from "../core/types";
@@ -21,10 +21,7 @@ const FULL = 100 - 1e-6;
 
 /** Takes the player off the work, without a summary and without saving it. */
 export function dropAction(): void {
-  if (run.currentAction) {
-    restSession(game.skillSession);
-    endActivity();
-  }
+  if (run.currentAction) endActivity();
   game.lastAction = null;
   events.plansChanged.emit();
 }

@@ -5,12 +5,10 @@ import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor, resetAnnouncedLevels } from "../core/levels";
 import type { RunningAction } from "../core/run";
 import { screen } from "../core/screen";
-import { countAway, deservesSummary, openSkillSession, sessionMs } from "../core/tally";
+import { deservesSummary, openSkillSession } from "../core/tally";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { noWeather } from "../world/fake-weather";
-import { dropAction } from "./action";
-import { startGathering } from "./gathering";
 import { _confirmSkillGoal, clearSkillGoal, goalReached, timeToGoal } from "./goals";
 import { checkLevelUp } from "./level-ups";
 import {
@@ -51,22 +49,6 @@ const MERCHANT: RunningAction = {
   time: 2800,
   gold: [6, 19],
 };
-test("a session counts the time of its work, not what lies in between or a time away without materials", () => {
-  const MINUTE = 60_000;
-  startGathering("woodcutting", "Tree");
-  device.pass(2 * MINUTE);
-  dropAction();
-  device.pass(30 * MINUTE);
-  expect(sessionMs(game.skillSession)).toBe(2 * MINUTE);
-  startGathering("woodcutting", "Tree");
-  device.pass(MINUTE);
-  expect(sessionMs(game.skillSession)).toBe(3 * MINUTE);
-  device.pass(10 * MINUTE);
-  countAway(game.skillSession, 10 * MINUTE, 5000);
-  expect(sessionMs(game.skillSession)).toBe(3 * MINUTE + 5000);
-  dropAction();
-});
-
 const SUMMON: RunningAction = { skill: "arcane_arts", name: "Spark Rune", displayName: "Summoning", time: 30_000 };
 
 test.each([
