@@ -1,5 +1,5 @@
 import { MONSTERS, type Monster } from "../content/monsters";
-import { ZONES, type Zone } from "../content/zones";
+import { ZONES } from "../content/zones";
 import { addCount } from "../core/counts";
 import { events, type QuestWork } from "../core/events";
 import { game } from "../core/game";
@@ -10,7 +10,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { gainDrop, type Loot, tallyItem } from "../core/tally";
 import { getItemDisplay, tMon, tN } from "../core/text";
-import { notifyUntilSeen, petMark } from "../core/toasts";
+import { notify, petMark } from "../core/toasts";
 import type { CombatStyle } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { getPetWhistleMult } from "../pets/whistles";
@@ -33,10 +33,6 @@ const homeOf = remembered(
 );
 
 export const zoneOfMonster = (id: string): string => homeOf(id) ?? game.zone;
-
-/** The zone to which a boss bars the way. */
-const zoneBehind = ({ id, boss }: Monster): Zone | undefined =>
-  boss ? Object.values(ZONES).find(({ requires }) => requires === zoneOfMonster(id)) : undefined;
 
 // ---- the rewards
 
@@ -69,18 +65,21 @@ function grantXp(xp: number, style: CombatStyle): void {
 function gainPet(pet: string): void {
   addItem(pet);
   tallyItem(game.sessionLoot, pet, 1);
-  notifyUntilSeen(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
+  notify(tN("RARE DROP: {0}! Check your pets!", petMark(getItemDisplay(pet))), "legendary");
 }
 
-const wayOpened = (boss: Monster): string =>
-  tN("Boss vanquished: {0}! You absorb some of its power. A new zone awaits!", tMon(boss.name));
+function bossKillMsg(m: Monster): string {
+  const opensZone = Object.values(ZONES).some(({ requires }) => requires === zoneOfMonster(m.id));
+  return opensZone
+    ? tN("Boss vanquished: {0}! You absorb some of its power. New zone unlocked!", tMon(m.name))
+    : tN("Boss vanquished: {0}!", tMon(m.name));
+}
 
-/** A zone's boss that falls for the first time opens the way to the next zone. */
+/** Remembers a boss that falls for the first time: the next zone can then be bought. */
 export function noteBoss(m: Monster): void {
   if (!m.boss || game.bossesKilled.includes(m.id)) return;
   game.bossesKilled.push(m.id);
-  if (zoneBehind(m)) notifyUntilSeen(wayOpened(m), "legendary", "zone");
-  else notifyUntilSeen(tN("Boss vanquished: {0}!", tMon(m.name)), "legendary");
+  notify(bossKillMsg(m), "legendary");
 }
 
 /** Pays for a monster that fell in a live fight. */

@@ -138,8 +138,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} angelegt",
     "{0} {1} equipped!": "{0} {1} angelegt!",
     "Boss vanquished: {0}!": "Boss besiegt: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Boss besiegt: {0}! Ein Teil seiner Kraft geht auf dich über. Ein neues Gebiet wartet!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Boss besiegt: {0}! Ein Teil seiner Kraft geht auf dich über. Neues Gebiet freigeschaltet!",
     "{0} is locked (Lvl {1}, {2})": "Gesperrt: {0} (Stufe {1}, {2})",
     "{0} is locked{1}": "{0} ist gesperrt{1}",
     "The {0} has closed. It opens again next Halloween.":

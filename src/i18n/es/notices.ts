@@ -140,8 +140,8 @@ export default {
     "Equipped {0}{1}": "Ahora llevas: {0}{1}",
     "{0} {1} equipped!": "¡Ahora llevas {1} ({0})!",
     "Boss vanquished: {0}!": "¡Jefe derrotado: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "¡Jefe derrotado: {0}! Absorbes parte de su poder. ¡Te espera una nueva zona!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "¡Jefe derrotado: {0}! Absorbes parte de su poder. ¡Nueva zona desbloqueada!",
     "{0} is locked (Lvl {1}, {2})": "{0}: zona bloqueada (niv. {1}, {2})",
     "{0} is locked{1}": "{0}: zona bloqueada{1}",
     "The {0} has closed. It opens again next Halloween.": "La {0} ha cerrado. Volverá a abrir el próximo Halloween.",

@@ -138,8 +138,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} équipé",
     "{0} {1} equipped!": "Équipé : {1} ({0}) !",
     "Boss vanquished: {0}!": "Boss vaincu : {0} !",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Boss vaincu : {0} ! Vous absorbez une partie de son pouvoir. Une nouvelle zone vous attend !",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Boss vaincu : {0} ! Vous absorbez une partie de son pouvoir. Nouvelle zone débloquée !",
     "{0} is locked (Lvl {1}, {2})": "Zone verrouillée : {0} (niv. {1}, {2})",
     "{0} is locked{1}": "{0} est verrouillé{1}",
     "The {0} has closed. It opens again next Halloween.": "Le {0} a fermé. Il rouvrira au prochain Halloween.",

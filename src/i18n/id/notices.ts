@@ -136,8 +136,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} dipakai",
     "{0} {1} equipped!": "{1} {0} dipakai!",
     "Boss vanquished: {0}!": "Bos dikalahkan: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Bos dikalahkan: {0}! Kamu menyerap sebagian kekuatannya. Zona baru menanti!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Bos dikalahkan: {0}! Kamu menyerap sebagian kekuatannya. Zona baru terbuka!",
     "{0} is locked (Lvl {1}, {2})": "{0} terkunci (Lv. {1}, {2})",
     "{0} is locked{1}": "{0} terkunci{1}",
     "The {0} has closed. It opens again next Halloween.": "{0} sudah ditutup. Dibuka lagi Halloween depan.",

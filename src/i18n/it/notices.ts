@@ -140,8 +140,8 @@ export default {
     "Equipped {0}{1}": "Equipaggiato: {0}{1}",
     "{0} {1} equipped!": "Equipaggiato: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss sconfitto: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Boss sconfitto: {0}! Assorbi parte del suo potere. Ti attende una nuova zona!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Boss sconfitto: {0}! Assorbi parte del suo potere. Nuova zona sbloccata!",
     "{0} is locked (Lvl {1}, {2})": "Zona bloccata: {0} (Liv. {1}, {2})",
     "{0} is locked{1}": "Zona bloccata: {0}{1}",
     "The {0} has closed. It opens again next Halloween.": "La {0} si è chiusa. Riaprirà il prossimo Halloween.",

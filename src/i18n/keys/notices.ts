@@ -132,7 +132,7 @@ export type NoticeKey =
   | "Equipped {0}{1}"
   | "{0} {1} equipped!"
   | "Boss vanquished: {0}!"
-  | "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!"
+  | "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!"
   | "{0} is locked (Lvl {1}, {2})"
   | "{0} is locked{1}"
   | "The {0} has closed. It opens again next Halloween."

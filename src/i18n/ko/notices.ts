@@ -135,8 +135,8 @@ export default {
     "Equipped {0}{1}": "{0}{1} 장착",
     "{0} {1} equipped!": "{0} {1} 장착!",
     "Boss vanquished: {0}!": "보스 처치: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "보스 처치: {0}! 그 힘의 일부를 흡수했습니다. 새 구역이 기다립니다!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "보스 처치: {0}! 그 힘의 일부를 흡수했습니다. 새 구역이 열렸습니다!",
     "{0} is locked (Lvl {1}, {2})": "{0}: 잠김 (Lv. {1}, {2})",
     "{0} is locked{1}": "{0}: 잠김{1}",
     "The {0} has closed. It opens again next Halloween.": "{0} 문이 닫혔습니다. 다음 할로윈에 다시 열립니다.",

@@ -136,8 +136,8 @@ export default {
     "Equipped {0}{1}": "Założono: {0}{1}",
     "{0} {1} equipped!": "Założono: {1} ({0})!",
     "Boss vanquished: {0}!": "Boss pokonany: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Boss pokonany: {0}! Wchłaniasz część jego mocy. Czeka nowa strefa!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Boss pokonany: {0}! Wchłaniasz część jego mocy. Nowa strefa odblokowana!",
     "{0} is locked (Lvl {1}, {2})": "{0}: strefa zamknięta (poz. {1}, {2})",
     "{0} is locked{1}": "{0}: strefa zamknięta{1}",
     "The {0} has closed. It opens again next Halloween.": "{0} zamyka podwoje. Wróci w następne Halloween.",

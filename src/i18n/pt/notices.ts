@@ -138,8 +138,8 @@ export default {
     "Equipped {0}{1}": "Em uso: {0}{1}",
     "{0} {1} equipped!": "Em uso: {1} ({0})!",
     "Boss vanquished: {0}!": "Chefe derrotado: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Chefe derrotado: {0}! Você absorve parte do poder dele. Uma nova zona espera por você!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Chefe derrotado: {0}! Você absorve parte do poder dele. Nova zona desbloqueada!",
     "{0} is locked (Lvl {1}, {2})": "Zona bloqueada: {0} (nív. {1}, {2})",
     "{0} is locked{1}": "Zona bloqueada: {0}{1}",
     "The {0} has closed. It opens again next Halloween.": "O {0} fechou. Ele abre de novo no próximo Halloween.",

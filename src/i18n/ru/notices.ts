@@ -137,8 +137,8 @@ export default {
     "Equipped {0}{1}": "Надето: {0}{1}",
     "{0} {1} equipped!": "Надето: {1} ({0})!",
     "Boss vanquished: {0}!": "Босс повержен: {0}!",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "Босс повержен: {0}! Часть его силы теперь ваша. Вас ждёт новая зона!",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "Босс повержен: {0}! Часть его силы теперь ваша. Открыта новая зона!",
     "{0} is locked (Lvl {1}, {2})": "{0}: зона закрыта (ур. {1}, {2})",
     "{0} is locked{1}": "{0}: зона закрыта{1}",
     "The {0} has closed. It opens again next Halloween.": "{0}: вход закрыт. Откроется снова на следующий Хэллоуин.",

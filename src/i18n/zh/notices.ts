@@ -132,8 +132,8 @@ export default {
     "Equipped {0}{1}": "已装备{0}{1}",
     "{0} {1} equipped!": "已装备{0}{1}！",
     "Boss vanquished: {0}!": "击败首领：{0}！",
-    "Boss vanquished: {0}! You absorb some of its power. A new zone awaits!":
-      "击败首领：{0}！你吸收了它的一部分力量。新的区域正等着你！",
+    "Boss vanquished: {0}! You absorb some of its power. New zone unlocked!":
+      "击败首领：{0}！你吸收了它的一部分力量。新区域已解锁！",
     "{0} is locked (Lvl {1}, {2})": "{0}未解锁（{1} 级，{2}）",
     "{0} is locked{1}": "{0}未解锁{1}",
     "The {0} has closed. It opens again next Halloween.": "{0}已经关闭。明年万圣节再开。",
