@@ -1,6 +1,5 @@
 import "../skilling/sessions.css";
 import "./session.css";
-import { HOUR_MS } from "../core/clock";
 import { fmt, fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { keepUnderFinger } from "../core/keep-place";
@@ -11,17 +10,12 @@ import type { SessionLoot } from "../core/session-loot";
 import { show } from "../core/show";
 import { sessionMs } from "../core/tally";
 import { tap } from "../core/taps";
-import { _fill, tHud, tMisc, tSlot } from "../core/text";
-import { shotsHeld } from "../gear/ammo";
-import { weaponStyle } from "../gear/worn";
+import { tHud, tMisc } from "../core/text";
 import { groupLoot, LOOT_GROUPS, type LootGroup } from "../items/loot";
-import { fact, figure, figures } from "../parts/figures";
+import { figure, figures } from "../parts/figures";
 import { _petBonusSection, _swbOpenedSection, _treasureSection, _wbOpenedSection } from "../parts/loot-groups";
 import { foundChips, groupTitle } from "../parts/loot-kinds";
-import { _questEtaRows } from "../quests/estimates.screen";
-import { levelRows } from "../skilling/goals.screen";
-import { shotsMs, timeLeft } from "./fight-time";
-import { _autoEatFoods, mealsIn } from "./food";
+import { waits } from "../skilling/goals.screen";
 import { type FightRates, fightingSkill, fightRates, resetSession } from "./session";
 
 // ---- the figures
@@ -50,21 +44,6 @@ const numbers = (session: SessionLoot, rates: FightRates): Markup =>
   figures(
     Object.entries(FIGURES).map(([key, { label, look, text }]) => figure(tHud(label), text(session, rates), look, key)),
   );
-
-/** How much there is of what the fight uses up, and how long it lasts: who goes away for longer is stopped. */
-const supplyRow = (what: string, left: number, ms: number): Markup =>
-  fact(what, `${fmtCount(left)}x · ${_fill(tMisc("lasts {0}"), fmtTime(ms))}`, ms < HOUR_MS ? "missing" : "text-gold");
-
-function supplies(): Markup {
-  const meals = mealsIn(_autoEatFoods());
-  const { food, fall } = timeLeft(meals);
-  const style = weaponStyle();
-  const shots = style === "melee" ? Number.POSITIVE_INFINITY : shotsHeld(style);
-  return html`
-    ${food !== null && supplyRow(tMisc("Food"), meals, food)}
-    ${shots < Number.POSITIVE_INFINITY && supplyRow(tSlot("ammo"), shots, shotsMs(shots))}
-    ${fall !== null && fact(tMisc("You last about"), fmtTime(fall), "missing")}`;
-}
 
 export function showFoodEaten(): void {
   const place = document.querySelector('.fight-session [data-figure="food"]');
@@ -129,9 +108,7 @@ export function renderSessionStats(): Markup {
         <button class="btn btn-sm" ${tap(resetSession)}>${tMisc("Reset")}</button>
       </div>
       ${numbers(session, rates)}
-      ${supplies()}
-      ${levelRows(skill, rates.xp, msToNextLevel(game.skills[skill], rates.xp))}
-      ${_questEtaRows()}
+      ${waits(skill, rates.xp, msToNextLevel(game.skills[skill], rates.xp))}
       <div id="session-loot-scroll">
         ${LOOT_GROUPS.map((key) => lootOf(key, groups))}
         ${_petBonusSection(session)}${_treasureSection(session)}${_wbOpenedSection(session)}${_swbOpenedSection(session)}

@@ -10,17 +10,15 @@ import { after } from "../core/timers";
 import { notify } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { fact } from "../parts/figures";
-import { _confirmSkillGoal, clearSkillGoal, goalIsNextLevel, goalReached, timeToGoal } from "./goals";
+import { _questEtaRows } from "../quests/estimates.screen";
+import { _confirmSkillGoal, clearSkillGoal, goalReached, timeToGoal } from "./goals";
 
 const FOCUS_AFTER_MS = 50;
 
-/** How long a session still takes to the next level, if that is worth telling, and to the skill's goal. */
-export const levelRows = (skill: SkillId, xpHr: number, toNextMs: number | null): Markup => html`
-  ${
-    toNextMs !== null &&
-    !goalIsNextLevel(skill) &&
-    fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(toNextMs), "text-purple")
-  }
+/** How long a session still takes: to the next level, if that is worth telling, to its quests, and to the skill's goal. */
+export const waits = (skill: SkillId, xpHr: number, toNextMs: number | null): Markup => html`
+  ${toNextMs !== null && fact(tTimeToLvl(getLevel(game.skills[skill]) + 1), fmtTime(toNextMs), "text-purple")}
+  ${_questEtaRows()}
   ${renderGoalRow(skill, xpHr)}`;
 
 /** The row of a session that sets, shows and clears the skill's goal. A goal that is reached is announced by it. */

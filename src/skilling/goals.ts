@@ -15,9 +15,6 @@ export function timeToGoal(skill: SkillId, xpHr: number): number | null {
   return goal ? msToLevel(game.skills[skill], goal, xpHr) : null;
 }
 
-/** Whether the goal row already tells how long the next level takes. */
-export const goalIsNextLevel = (skill: SkillId): boolean => game.skillGoals[skill] === getLevel(game.skills[skill]) + 1;
-
 /** Whether a skill has reached its goal. The first time that it is seen the player is told, after the drawing is done. */
 export function goalReached(skill: SkillId): boolean {
   const goal = game.skillGoals[skill];

@@ -31,9 +31,8 @@ import { inEventColours, SKILL_VERBS } from "../parts/loot-kinds";
 import { renderSkyBuffs } from "../parts/sky-buffs";
 import { summaryCard, summaryGroup } from "../parts/summary";
 import { _reduceRaritiesByPetBonus } from "../pets/shares";
-import { _questEtaRows } from "../quests/estimates.screen";
 import { getEventColor } from "../world/calendar";
-import { levelRows } from "./goals.screen";
+import { waits } from "./goals.screen";
 import {
   closeSkillSession,
   getSkillSessionRates,
@@ -73,9 +72,8 @@ function numbers(session: Running): Markup {
       figure(tHud("Actions/hr"), fmt(rates.actHr)),
       skill === "thieving" && thievingFigures(session, rates),
     )}
-    ${levelRows(skill, rates.xpHr, timeToNextLevel(skill, rates.xpHr))}
-    ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}
-    ${run.currentAction?.skill === skill && _questEtaRows()}`;
+    ${waits(skill, rates.xpHr, timeToNextLevel(skill, rates.xpHr))}
+    ${materials > 0 && fact(tHud("Mats last"), fmtTime(materials), "text-gold")}`;
 }
 
 // ---- what was gained

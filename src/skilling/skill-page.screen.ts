@@ -1,6 +1,5 @@
 import { SS_TYPE_COLOR } from "../content/skill-colors";
 import { html, type Markup } from "../core/markup";
-import { run } from "../core/run";
 import type { SkillId } from "../core/types";
 import { renderInfoLine } from "../parts/info-line";
 import { divinityList } from "./divinity-lists.screen";
@@ -29,10 +28,8 @@ const LISTS: Partial<Record<SkillId, () => Markup[]>> = {
 /** The parts of a skill's page: its top, and the sections of what there is to do. A skill always has as many. */
 export function renderSkillDetail(skill: SkillId): Markup[] {
   readQuestMarks();
-  // A session that has been left would look like a part of the fight.
-  const atWork = run.currentAction !== null && renderSkillSession();
   const top = SS_TYPE_COLOR[skill]
     ? html`${renderSkillTop(skill, _skillMods(skill))}<section>${renderInfoLine()}</section>`
-    : html`<section>${_skillHeaderCard(skill)}${styleCard(skill)}${atWork}</section>`;
+    : html`<section>${_skillHeaderCard(skill)}${styleCard(skill)}${renderSkillSession()}</section>`;
   return [top, ...(LISTS[skill]?.() ?? [])];
 }
