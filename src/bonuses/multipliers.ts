@@ -20,7 +20,7 @@ import { getPrayerBonuses } from "./prayers";
  */
 
 /** On XP and on luck, for everybody. */
-export const BASE_FACTOR = 1.75;
+const BASE_FACTOR = 1.75;
 
 /** The factor on every gain of XP. Potions and divinity's own bonuses need the skill's name. */
 export function getXPMultiplier(skillType: "combat" | "gathering" = "gathering", skillName?: SkillId): number {

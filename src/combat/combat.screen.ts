@@ -3,16 +3,15 @@ import { itemIcon } from "../art/item-icon";
 import { getBestiaryBonus } from "../bonuses/bestiary";
 import { renderBossArena } from "../bosses/world-boss.screen";
 import { ZONES } from "../content/zones";
-import { type FightRecord, fight } from "../core/fight";
+import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
-import { keepUnderFinger } from "../core/keep-place";
 import { html, type Markup } from "../core/markup";
 import { saveGame } from "../core/save";
-import { refreshTab, render, screen, switchTab, type TabScreen } from "../core/screen";
+import { refreshTab, render, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { changed, tap, typed } from "../core/taps";
-import { getItemDisplay, tAmount, tAside, tMisc, tNav, tPlace } from "../core/text";
+import { getItemDisplay, tAmount, tAside, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { sliderLock } from "../gear/locks.screen";
@@ -22,11 +21,10 @@ import { renderSkyBuffs } from "../parts/sky-buffs";
 import { blessingTile, petTile } from "../skilling/skill-head.screen";
 import { renderArena } from "./arena.screen";
 import { toggleAutoFight } from "./fight-loop";
-import { _autoEatFoods, eatSoon, type Food, isStarving, toggleAutoEat, updateAutoEatThreshold } from "./food";
-import { monsterList, revealDetails } from "./monsters.screen";
+import { _autoEatFoods, _noFoodText, eatSoon, type Food, toggleAutoEat, updateAutoEatThreshold } from "./food";
+import { monsterList, revealFightButton } from "./monsters.screen";
 import { keepLootAtEnd, renderSessionStats, showFoodEaten } from "./session.screen";
 import { showStatsLegend, statBoxes } from "./stat-boxes.screen";
-import { danger, noFood } from "./warnings.screen";
 
 // ---- the player's stats and settings
 
@@ -41,10 +39,6 @@ function huntBonus(): Markup | false {
   ].filter((part) => part !== false);
   return parts.length > 0 && html`<span class="hunt-badge">${label} ${parts.join(" · ")}</span>`;
 }
-
-/** The running fight tells above how long food lasts, and no longer once either is off. */
-const flipAutoFight = (): void => keepUnderFinger(".combat-switches", toggleAutoFight);
-const flipAutoEat = (): void => keepUnderFinger(".combat-switches", toggleAutoEat);
 
 const controlSwitch = (label: string, on: boolean, call: Markup): Markup =>
   html`<button class="combat-switch ${on && "on"}" aria-pressed="${String(on)}" ${call}>${label} <b>${on ? tMisc("ON") : tMisc("OFF")}</b></button>`;
@@ -95,7 +89,7 @@ function foodLines(): Markup {
   const [current, next] = _autoEatFoods();
   return current
     ? html`${foodLine("current", tMisc("Current:"), current)}${next && foodLine("next", tMisc("Next:"), next)}`
-    : noFood();
+    : html`<div class="no-food">⚠ ${_noFoodText()}</div>`;
 }
 
 /** Brings the food on the page up to date. In a fight the next blow does. */
@@ -119,8 +113,8 @@ const controls = (zone: ZoneId): Markup => html`
     </div>
     ${huntBonus()}${statBoxes()}
     <div class="combat-switches foldable">
-      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(flipAutoFight))}
-      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(flipAutoEat))}
+      ${controlSwitch(tMisc("Autofight"), game.autoFight, tap(toggleAutoFight))}
+      ${controlSwitch(tMisc("Autoeat"), game.autoEat, tap(toggleAutoEat))}
     </div>
     ${thresholdRow()}
     <div class="food-display" data-food-display>${foodLines()}</div>
@@ -135,19 +129,14 @@ const loadout = (): Markup => html`
     <div class="loadout-tiles" data-rather-clear>${blessingTile()}${petTile()}</div>
   </div>`;
 
-/** Who starves must see it beside the monster: the food stands far below. */
-const starving = (): Markup | false => isStarving() && noFood();
-
-const duel = (foe: FightRecord): Markup => html`${renderArena(foe)}${starving() || danger(foe)}`;
-
 function fightPanel(): Markup {
   const foe = fight.currentFight;
   if (!foe) return loadout();
   // What the session counts is no part of an attempt.
-  if (foe._worldBoss) return html`${renderBossArena()}${starving()}${loadout()}`;
+  if (foe._worldBoss) return html`${renderBossArena()}${loadout()}`;
   return html`
     <div class="card fight-card">
-      <div id="fight-arena">${duel(foe)}</div>
+      <div id="fight-arena">${renderArena(foe)}</div>
       ${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}
     </div>`;
 }
@@ -159,10 +148,7 @@ const renderCombatTab = (): Markup => html`
   <section id="fight-panel">${fightPanel()}</section>
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
-  <h2 class="section-title fold" id="monsters">
-    ${tMisc("Monsters")}
-    <button class="to-town" ${tap(switchTab, "map")}>${tNav("Map")}<i class="fold-arrow"></i></button>
-  </h2>
+  <h2 class="section-title" id="monsters">${tMisc("Monsters")}</h2>
   <section>${monsterList(shownZone())}</section>`;
 
 /** Brings to the page what an exchange of blows has changed. All else changes with a kill, a tap or the time. */
@@ -170,7 +156,7 @@ export function showBlows(): void {
   const foe = fight.currentFight;
   if (screen.currentTab !== "combat" || !foe) return;
   if (foe._worldBoss) showFight();
-  else show(document.getElementById("fight-arena"), duel(foe));
+  else show(document.getElementById("fight-arena"), renderArena(foe));
   showFoodEaten();
   show(document.getElementById("combat-controls"), controls(shownZone()));
 }
@@ -187,7 +173,7 @@ export const combatScreen: TabScreen = {
   drawn(_, isNew) {
     keepLootAtEnd(isNew);
     // Who comes for a monster sees it, whatever fight runs above the list.
-    if (isNew && screen.selectedMonster) revealDetails("instant");
+    if (isNew && screen.selectedMonster) revealFightButton("instant");
     // A slider that was moved no longer follows its markup.
     const slider = document.querySelector<HTMLInputElement>(".eat-at input");
     if (slider) slider.value = String(game.autoEatThreshold);

@@ -225,7 +225,7 @@ test("arrows are spent tier by tier and kind by kind, and the last one gives no 
   const hp = fight.currentFight?.currentHp;
   expect(hp).toBeLessThan(1e9);
   device.pass(600);
-  expect(notices).toEqual(["Fight stopped · Out of arrows!"]);
+  expect(notices).toEqual(["Out of arrows!"]);
   expect([game.equip.ammo, fight.currentFight]).toEqual([null, null]);
 });
 
@@ -234,7 +234,7 @@ test("a bow without arrows ends the fight at once", () => {
   fightForever();
   notices.length = 0;
   device.pass(600);
-  expect(notices).toEqual(["Fight stopped · No arrows equipped!"]);
+  expect(notices).toEqual(["No arrows equipped!"]);
 });
 
 test("spells run down to the ones that beat the best rune, then the rune casts for ever", () => {
@@ -307,11 +307,7 @@ test("a fighter eats before the blow that could be the last, but never when noth
   game.hp = game.maxHp - 5;
   device.pass(600);
   expect([game.inv["Cooked Eel"], game.hp, healed]).toEqual([8, game.maxHp, [5]]);
-  expect([game.sessionLoot.foodEaten, fight.now?.starves]).toEqual([1, false]);
-  game.inv = {};
-  game.hp = game.maxHp - 5;
-  device.pass(600);
-  expect(fight.now?.starves).toBe(true);
+  expect(game.sessionLoot.foodEaten).toBe(1);
 });
 
 test("outside a fight the player eats one by one, or all at once when a second has passed", () => {
@@ -346,7 +342,7 @@ test("arrows are shown in one part but counted by tier, and a mutant pet is rare
   expect(game.bossesKilled).toEqual(["dungeon_boss"]);
   expect(notices.filter((text) => /RARE|Boss/.test(text))).toEqual([
     "RARE DROP: Lich King Pet! Check your pets!",
-    `Boss vanquished: ${monster("dungeon_boss").name}! You absorb some of its power. A new zone awaits!`,
+    `Boss vanquished: ${monster("dungeon_boss").name}! You absorb some of its power. New zone unlocked!`,
   ]);
   onMonsterKill({ ...monster("dungeon_boss"), drops: [] });
   expect(game.bossesKilled).toEqual(["dungeon_boss"]);

@@ -37,8 +37,6 @@ export function _autoEatFoods(): Food[] {
     .sort((a, b) => (b.heal - a.heal) * sign);
 }
 
-export const mealsIn = (foods: readonly Pick<Food, "qty">[]): number => foods.reduce((sum, { qty }) => sum + qty, 0);
-
 /** The first of `_autoEatFoods`, found without making the list: a fight may ask at every tick. */
 export function getBestFood(): Food | undefined {
   const last = STRONGEST_FIRST.length - 1;
@@ -52,9 +50,6 @@ export function getBestFood(): Food | undefined {
   }
   return best === undefined ? undefined : { name: best, qty: countOf(best), heal: healOf(best) };
 }
-
-/** Whether a fight has made the player hungry, and there is nothing to eat. */
-export const isStarving = (): boolean => fight.now?.starves === true && game.autoEat && !getBestFood();
 
 export const _noFoodText = (): string =>
   game.keptFoods.some((name) => countOf(name) > 0)
@@ -89,12 +84,8 @@ export const hungryAt = (largestHit: number): number => Math.max(eatThreshold(),
 
 /** Eats at most one food during a fight. */
 export function eatInFight(largestHit: number): void {
-  const hungry = hungryAt(largestHit);
-  // Who recovers without food doesn't miss it.
-  if (fight.now?.starves && game.hp > (hungry + game.maxHp) / 2) fight.now.starves = false;
-  if (!game.autoEat || game.hp >= game.maxHp || game.hp > hungry) return;
+  if (!game.autoEat || game.hp >= game.maxHp || game.hp > hungryAt(largestHit)) return;
   const food = getBestFood();
-  if (fight.now) fight.now.starves = !food;
   if (!food) return;
   const gain = eat(food);
   if (gain > 0) events.damageShown.emit(gain, "heal");

@@ -1,20 +1,14 @@
 import "./loot-table.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { BASE_FACTOR } from "../bonuses/multipliers";
 import type { Monster } from "../content/monsters";
 import { fmt } from "../core/format";
 import { html, type Markup } from "../core/markup";
-import { tap } from "../core/taps";
-import { getItemDisplay, tAmount, tLabel, tMisc, tMon, tN, tPlace } from "../core/text";
-import { notify } from "../core/toasts";
+import { getItemDisplay, tAmount, tLabel, tMisc } from "../core/text";
 import { itemLine } from "../parts/item-line";
 import { lootTable } from "./loot-table";
 
-const ICON_SIZE = 16;
-
-const explainLuck = (): void =>
-  notify(tN("All adventurers begin with ×{0} luck. Blessings and pets raise it.", BASE_FACTOR), "info", "luck");
+const ICON_SIZE = 14;
 
 export function renderLootTable(monster: Monster): Markup {
   const { luck, bestiary, gold, drops, pet } = lootTable(monster);
@@ -22,14 +16,10 @@ export function renderLootTable(monster: Monster): Markup {
     <div class="loot-table">
       <div class="loot-table-head">
         ${tLabel(tMisc("Possible Drops"))}
-        ${
-          luck > 1.005 &&
-          html`<button class="luck-badge ${luck > BASE_FACTOR && "raised"}" ${tap(explainLuck)}>
-            ✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</button>`
-        }
+        ${luck > 1.005 && html`<span class="luck-badge">✦ ${tAmount(`×${luck.toFixed(2)}`, tMisc("luck"))}</span>`}
         ${
           bestiary.drop > 0.001 &&
-          html`<span class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${tMon(monster.name)}">
+          html`<span class="hunt-badge" title="Hunter's Lodge vanquish milestone vs ${monster.name}">
             ${bestiary.label} ${tAmount(`+${(bestiary.drop * 100).toFixed(1)}%`, tMisc("drops"))}</span>`
         }
       </div>

@@ -7,15 +7,13 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { render, screen, scrollToTop, switchTab } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, tMisc, tMon, tPlace, tUI } from "../core/text";
+import { _fill, tMisc, tMon, tUI } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { startFight } from "./fight-loop";
 import { zoneOfMonster } from "./kill";
 import { renderLootTable } from "./loot-table.screen";
-import { type Fighter, lackAgainst, readFighter } from "./outlook";
-import { danger } from "./warnings.screen";
 
 const CROWN = icon("crown", 16);
 
@@ -26,17 +24,15 @@ const SCROLL_MARGIN = 10;
 function selectMonster(id: string): void {
   screen.selectedMonster = screen.selectedMonster === id ? null : id;
   render();
-  if (screen.selectedMonster) after(SCROLL_AFTER_MS, () => revealDetails("smooth"));
+  if (screen.selectedMonster) after(SCROLL_AFTER_MS, () => revealFightButton("smooth"));
 }
 
-/** Scrolls down to the end of what was opened, but not past its row. The navigation bar covers the end of the page. */
-export function revealDetails(behavior: ScrollBehavior): void {
-  const top = (selector: string): number => document.querySelector(selector)?.getBoundingClientRect().top ?? 0;
-  const details = document.querySelector(".monster-details")?.getBoundingClientRect();
-  if (!details) return;
-  const hidden = details.bottom - top("#nav-bar") + SCROLL_MARGIN;
-  const room = top(".monster-item.active") - top("#main") - SCROLL_MARGIN;
-  if (hidden > 0) document.getElementById("main")?.scrollBy({ top: Math.min(hidden, room), behavior });
+/** Scrolls down to the button that begins the fight. The navigation bar covers the end of the page. */
+export function revealFightButton(behavior: ScrollBehavior): void {
+  const end = document.getElementById("fight-btn-container")?.getBoundingClientRect().bottom;
+  const bar = document.getElementById("nav-bar")?.getBoundingClientRect().top;
+  const hidden = (end ?? 0) - (bar ?? 0) + SCROLL_MARGIN;
+  if (end && hidden > 0) document.getElementById("main")?.scrollBy({ top: hidden, behavior });
 }
 
 /** Opens the monsters of the zone that the player is in, also while a fight in another one goes on above them. */
@@ -51,7 +47,7 @@ function fightMonster(id: string): void {
   scrollToTop();
 }
 
-function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestItems>, player: Fighter): Markup {
+function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestItems>): Markup {
   const { id, name, level, hp, atk, boss } = monster;
   const selected = screen.selectedMonster === id;
   const fighting = fight.currentFight?.id === id;
@@ -62,24 +58,23 @@ function monsterRow(monster: Monster, wanted: ReturnType<typeof getActiveQuestIt
     <div>
       <button class="monster-item list-row ${boss && "boss"} ${selected && "active"} ${fighting && "fighting"}"
         aria-expanded="${String(selected)}" ${tap(selectMonster, id)}>
-        ${monsterIcon(monster, 32)}
+        ${monsterIcon(monster, 28)}
         <span class="monster-text">
           <b>${boss && CROWN} ${tMon(name)} ${fighting && "⚔"}
-            ${rank && html`<i title="${_fill(tMisc("Quest target ({0} rank)"), rank)}">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
-          <span><i class="${lackAgainst(monster, player) && "missing"}">${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
+            ${rank && html`<i title="Quest target (${rank} rank)">${icon(`rank_${rank.toLowerCase()}`, 16)}</i>`}</b>
+          <span><i>${tMisc("Lvl")} ${level}</i> | <i>HP ${fmtCount(hp)}</i> | <i>ATK ${fmtCount(atk)}</i></span>
         </span>
-        ${label && html`<i class="hunt-badge" title="${tPlace("Hunter's Lodge")} · ${label}">${label}</i>`}
+        ${label && html`<i class="hunt-badge" title="Hunter's Lodge tier ${label}">${label}</i>`}
         ${boss && html`<i class="boss-badge">${tMisc("BOSS")}</i>`}
       </button>
-      ${selected && monsterDetails(monster, fighting, player)}
+      ${selected && monsterDetails(monster, fighting)}
     </div>`;
 }
 
-const monsterDetails = (monster: Monster, fighting: boolean, player: Fighter): Markup => html`
+const monsterDetails = (monster: Monster, fighting: boolean): Markup => html`
   <div class="monster-details">
     ${renderLootTable(monster)}
     <div id="fight-btn-container">
-      ${!fighting && danger(monster, { ...player, hp: game.hp })}
       <button class="btn fight-btn" data-tut="fight-btn" ${tap(fightMonster, monster.id)}>
         ${fighting ? tUI("Fighting...") : _fill(tUI("Fight {0}"), tMon(monster.name))}</button>
     </div>
@@ -88,6 +83,5 @@ const monsterDetails = (monster: Monster, fighting: boolean, player: Fighter): M
 /** The monsters of a zone, in the order of their strength. */
 export function monsterList(zone: ZoneId): Markup {
   const wanted = getActiveQuestItems();
-  const player = readFighter();
-  return html`<div class="monster-list">${MONSTERS[zone].map((monster) => monsterRow(monster, wanted, player))}</div>`;
+  return html`<div class="monster-list">${MONSTERS[zone].map((monster) => monsterRow(monster, wanted))}</div>`;
 }

@@ -25,8 +25,6 @@ export interface Fight extends Doing {
   foe: FightRecord;
   /** The player is on the way to the next monster; the one that fell is still the foe. */
   isWalking: boolean;
-  /** The player was hungry and had nothing to eat. */
-  starves?: boolean;
   bout?: Bout;
 }
 
