@@ -56,13 +56,10 @@ export interface OpenedContainers {
   swbOpened?: OpenedSkillBossChests;
 }
 
-export interface SessionTime {
+/** Totals of the running combat session. */
+export interface SessionLoot extends PetShares, OpenedContainers {
   /** Device time; null while there is no session. */
   startTime: number | null;
-}
-
-/** Totals of the running combat session. */
-export interface SessionLoot extends SessionTime, PetShares, OpenedContainers {
   /** Device time since which no fight runs. The break between two fights is taken off by moving the start. */
   restingSince?: number;
   gold: number;
@@ -76,7 +73,9 @@ export interface SessionLoot extends SessionTime, PetShares, OpenedContainers {
 }
 
 /** Totals of the running skill session. */
-export interface SkillSession extends SessionTime, PetShares, OpenedContainers {
+export interface SkillSession extends PetShares, OpenedContainers {
+  /** As that of the combat session. */
+  startTime: number | null;
   skill: SkillId | null;
   xp: number;
   items: Counts;

@@ -5,7 +5,7 @@ import { events, type Gain } from "./events";
 import { game } from "./game";
 import { addItem, addItemWithRarity, addManyWithRarity, itemHasRarity, logResource } from "./holdings";
 import type { Rarity } from "./rarity";
-import { newSkillSession, type SessionLoot, type SessionTime, type SkillSession, type TieredLoot } from "./session-loot";
+import { newSkillSession, type SessionLoot, type SkillSession, type TieredLoot } from "./session-loot";
 import type { Counts, SkillId, Tier, TierCounts } from "./types";
 
 /** What one completion has yielded, as the popup shows it: a count, or gains by tier. */
@@ -94,11 +94,13 @@ export function openSkillSession(skill: SkillId, startTime = deviceNow()): void 
 export const sessionOf = (skill: SkillId): SkillSession | null =>
   game.skillSession.skill === skill ? game.skillSession : null;
 
+type Clock = Pick<SessionLoot, "startTime" | "restingSince">;
+
 /** Milliseconds for which a session has gone on; 0 without one. */
-export const sessionMs = ({ startTime, restingSince = deviceNow() }: SessionTime & Partial<SessionLoot>): number =>
+export const sessionMs = ({ startTime, restingSince = deviceNow() }: Clock): number =>
   startTime === null ? 0 : restingSince - startTime;
 
 const SUMMARY_AFTER_MS = 5 * MINUTE_MS;
 
 /** Whether a session was long enough to be summed up when it ends. */
-export const deservesSummary = (session: SessionTime): boolean => sessionMs(session) >= SUMMARY_AFTER_MS;
+export const deservesSummary = (session: Clock): boolean => sessionMs(session) >= SUMMARY_AFTER_MS;
