@@ -551,9 +551,6 @@ export default {
       "Tippe auf {0} und stelle dann Akku (oder Akkunutzung der App) auf {1}.",
     "Open Settings": "Einstellungen öffnen",
     "Maybe later": "Vielleicht später",
-    "You last about": "Du hältst noch etwa",
-    "lasts {0}": "reicht {0}",
-    "{0} is too strong for you.": "Zu stark für dich: {0}.",
     "Damage to Ashlyn": "Schaden an Ashlyn",
     "Damage to {0}": "Schaden: {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

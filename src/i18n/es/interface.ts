@@ -548,9 +548,6 @@ export default {
       "Toca {0} y pon la batería (o el uso de batería de la aplicación) en «{1}».",
     "Open Settings": "Abrir ajustes",
     "Maybe later": "Quizá luego",
-    "You last about": "Aguantarás unos",
-    "lasts {0}": "dura {0}",
-    "{0} is too strong for you.": "Rival demasiado fuerte: {0}.",
     "Damage to Ashlyn": "Daño a Ashlyn",
     "Damage to {0}": "Daño al {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

@@ -91,9 +91,6 @@ export default {
     "No progress while away (insufficient damage)": "Sin progreso en tu ausencia (daño insuficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "¡Has muerto en tu ausencia! (Sin daño: no podías derrotar al monstruo)",
-    "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
-      "Todos los aventureros empiezan con suerte ×{0}. Las bendiciones y las mascotas la aumentan.",
-    "Fight stopped": "Combate detenido",
     "{0} {1} left": "{1}: quedan {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Todo aventurero empieza con {0} mascotas. ¡Llévate una contigo!",

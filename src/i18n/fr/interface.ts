@@ -554,9 +554,6 @@ export default {
       "Appuyez sur {0}, puis réglez Batterie (ou Utilisation de la batterie) sur {1}.",
     "Open Settings": "Ouvrir les paramètres",
     "Maybe later": "Plus tard",
-    "You last about": "Vous tiendrez environ",
-    "lasts {0}": "tient {0}",
-    "{0} is too strong for you.": "Adversaire trop fort : {0}.",
     "Damage to Ashlyn": "Dégâts contre Ashlyn",
     "Damage to {0}": "Dégâts contre le {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

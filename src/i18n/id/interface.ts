@@ -543,9 +543,6 @@ export default {
       "Ketuk {0}, lalu setel Baterai (atau Penggunaan baterai aplikasi) ke {1}.",
     "Open Settings": "Buka Pengaturan",
     "Maybe later": "Nanti saja",
-    "You last about": "Kamu bertahan sekitar",
-    "lasts {0}": "cukup untuk {0}",
-    "{0} is too strong for you.": "{0} terlalu kuat.",
     "Damage to Ashlyn": "Damage ke Ashlyn",
     "Damage to {0}": "Damage ke {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

@@ -87,9 +87,6 @@ export default {
     "No progress while away (insufficient damage)": "Tidak ada progres selama kamu pergi (damage tidak cukup)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Kamu mati selama pergi! (Tanpa damage - monster tak bisa dikalahkan)",
-    "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
-      "Semua petualang memulai dengan hoki ×{0}. Berkah dan pet menambahnya.",
-    "Fight stopped": "Pertarungan berhenti",
     "{0} {1} left": "{1}: sisa {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Setiap petualang memulai dengan {0} pet. Ajak salah satunya!",

@@ -549,9 +549,6 @@ export default {
       "Tocca {0}, poi imposta Batteria (o Utilizzo batteria dell'app) su {1}.",
     "Open Settings": "Apri Impostazioni",
     "Maybe later": "Forse dopo",
-    "You last about": "Resisterai circa",
-    "lasts {0}": "dura {0}",
-    "{0} is too strong for you.": "Troppo forte per te: {0}.",
     "Damage to Ashlyn": "Danni ad Ashlyn",
     "Damage to {0}": "Danni al {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

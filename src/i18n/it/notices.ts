@@ -90,9 +90,6 @@ export default {
     "No progress while away (insufficient damage)": "Nessun progresso mentre eri via (danno insufficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Sei morto mentre eri via! (Nessun danno inflitto - impossibile sconfiggere il mostro)",
-    "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
-      "Tutti gli avventurieri iniziano con fortuna ×{0}. Benedizioni e mascotte la aumentano.",
-    "Fight stopped": "Combattimento interrotto",
     "{0} {1} left": "{1}: ne restano {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Ogni avventuriero inizia con {0} mascotte. Portane una con te!",

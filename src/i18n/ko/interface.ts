@@ -538,9 +538,6 @@ export default {
       "{0} 버튼을 누른 뒤 배터리(또는 앱 배터리 사용량)를 {1} 상태로 바꾸세요.",
     "Open Settings": "설정 열기",
     "Maybe later": "나중에",
-    "You last about": "버틸 수 있는 시간",
-    "lasts {0}": "{0} 지속",
-    "{0} is too strong for you.": "너무 강한 상대입니다: {0}.",
     "Damage to Ashlyn": "애슐린에게 입힌 피해",
     "Damage to {0}": "{0}에게 입힌 피해",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

@@ -87,9 +87,6 @@ export default {
     "No progress while away (insufficient damage)": "자리를 비운 동안 진전이 없었습니다 (피해 부족)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "자리를 비운 동안 사망했습니다! (입힌 피해가 없어 몬스터를 처치하지 못함)",
-    "All adventurers begin with ×{0} luck. Blessings and pets raise it.":
-      "모든 모험가는 행운 ×{0}(으)로 시작합니다. 축복과 펫으로 높일 수 있습니다.",
-    "Fight stopped": "전투 중단",
     "{0} {1} left": "{1} {0}개 남음",
     "Every adventurer starts with {0} pets. Take one with you!":
       "모든 모험가는 펫 {0}마리와 함께 시작합니다. 한 마리를 데려가세요!",

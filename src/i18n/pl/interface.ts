@@ -546,9 +546,6 @@ export default {
       "Dotknij {0}, a potem ustaw Baterię (lub Zużycie baterii przez aplikację) na {1}.",
     "Open Settings": "Otwórz ustawienia",
     "Maybe later": "Może później",
-    "You last about": "Wytrzymasz około",
-    "lasts {0}": "starczy na {0}",
-    "{0} is too strong for you.": "{0}: ten przeciwnik jest za silny.",
     "Damage to Ashlyn": "Obrażenia zadane Ashlyn",
     "Damage to {0}": "Zadane obrażenia ({0})",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

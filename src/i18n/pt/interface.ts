@@ -551,9 +551,6 @@ export default {
       "Toque em {0} e depois defina Bateria (ou Uso da bateria pelo app) como {1}.",
     "Open Settings": "Abrir configurações",
     "Maybe later": "Talvez depois",
-    "You last about": "Você aguenta cerca de",
-    "lasts {0}": "dura {0}",
-    "{0} is too strong for you.": "Forte demais para você: {0}.",
     "Damage to Ashlyn": "Dano em Ashlyn",
     "Damage to {0}": "Dano no {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

@@ -550,9 +550,6 @@ export default {
       "Нажмите «{0}», затем для батареи (или расхода заряда приложением) выберите «{1}».",
     "Open Settings": "Открыть настройки",
     "Maybe later": "Не сейчас",
-    "You last about": "Вы продержитесь около",
-    "lasts {0}": "хватит на {0}",
-    "{0} is too strong for you.": "Вам пока не по силам: {0}.",
     "Damage to Ashlyn": "Урон по Эшлин",
     "Damage to {0}": "Урон по боссу: {0}",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":

@@ -522,9 +522,6 @@ export default {
     "Tap {0}, then set Battery (or App battery usage) to {1}.": "点击{0}，然后把“电池”（或“应用电池用量”）设为{1}。",
     "Open Settings": "打开设置",
     "Maybe later": "以后再说",
-    "You last about": "大约还能坚持",
-    "lasts {0}": "可用{0}",
-    "{0} is too strong for you.": "{0}太强了。",
     "Damage to Ashlyn": "对 Ashlyn 的伤害",
     "Damage to {0}": "对{0}的伤害",
     "They don't get deleted. The next event's consumables, like Christmas, will be at full strength, so you'll probably want to use those instead, and your stockpiled {0} candies are back to full strength next {0}.":
