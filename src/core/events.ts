@@ -121,7 +121,7 @@ export const events = {
   /** The player has opened containers and wants to see what was in them. */
   containersOpened: signal<[opened: Opened]>(),
   /** Copies of an item were fused; the tier is the best that came of it. */
-  forged: signal<[name: string, tier: Tier]>(),
+  forged: signal<[]>(),
 
   // effects and bonuses
   /** Something that speeds production up has come, gone or changed: a running action must be fitted to it. */

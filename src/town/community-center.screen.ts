@@ -6,7 +6,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { refreshTab, screen } from "../core/screen";
 import { tap } from "../core/taps";
-import { _fill, tMisc, tPlace } from "../core/text";
+import { _fill, tMisc } from "../core/text";
 import { showCommunityBands } from "../parts/info-line";
 import { ccGoldLeftToday, ccIsFull } from "../world/community";
 import {
@@ -37,7 +37,7 @@ function goldButton(): Markup {
 export function renderVaelCommunityCenter(): Markup {
   const { pct, shown } = ccPercent();
   return html`
-    ${townHead("communitycenter", "Community Center", tPlace("Contribute to buffs for the whole realm."))}
+    ${townHead("communitycenter", "Community Center", null)}
     <div class="card">
       <div class="cc-progress">
         ${bar(shown, "var(--gold)")}

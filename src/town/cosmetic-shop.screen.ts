@@ -29,10 +29,8 @@ function buyEnchanterEffect(id: KillEffectId): void {
 }
 
 function answer(id: KillEffectId): Markup {
-  if (!game.killEffectsOwned?.[id]) {
-    const { goldCost = 0 } = KILL_EFFECT_DEFS[id];
-    return html`<button class="btn price ${game.gold < goldCost && "faded"}" ${tap(buyEnchanterEffect, id)}>${fmt(goldCost)}</button>`;
-  }
+  if (!game.killEffectsOwned?.[id])
+    return html`<button class="btn price" ${tap(buyEnchanterEffect, id)}>${fmt(KILL_EFFECT_DEFS[id].goldCost ?? 0)}</button>`;
   return game.killEffect === id
     ? html`<b class="text-green">${tMisc("Equipped")}</b>`
     : html`<button class="btn good" ${tap(setKillEffect, id)}>${tMisc("Equip")}</button>`;

@@ -28,8 +28,5 @@ export function executeForgeModal(name: string, materialTier: number, fromTier: 
   const costEach = getForgeCost(materialTier, fromTier);
   if (!canPay(qty * costEach)) return;
   if (fusionsOf(countOfTier(name, fromTier), fromTier) < qty) notify(tN("Not enough items"), "error");
-  else if (passShopGuard()) {
-    byHand.forgeModalQty = 1;
-    fuse(name, [{ fromTier, qty, costEach }]);
-  }
+  else if (passShopGuard()) fuse(name, [{ fromTier, qty, costEach }]);
 }

@@ -1,11 +1,10 @@
 import { icon } from "../art/icon";
-import { itemIcon } from "../art/item-icon";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
-import { getRarityByTier, TOP_TIER } from "../core/rarity";
+import { TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
-import { _fill, rich, tMisc, tOff } from "../core/text";
-import { inTier, tierName, tierWord } from "../core/tier-look";
+import { _fill, rich, tMisc } from "../core/text";
+import { tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { bestHeldTier, bestTierOf, getForgeQty, wornTierOf } from "./forge";
 import { goldText, missingGold, totalCost } from "./forge-cost.screen";
@@ -88,21 +87,12 @@ const forgeButton = (label: string, gold: number, active: boolean, call: Markup)
     <span>${icon("pack_autoforge", 16)}${label}</span>${goldText(gold)}
   </button>`;
 
-/** The work is done: what it has brought, what the next tier takes, and the way on. */
-const finished = (name: string, made: Tier, hint: UpgradeHint | null, back: Markup): Markup => html`
-  <div class="forge-made" style="--tier:${getRarityByTier(made).color}">
-    ${itemIcon(name, 72)}<b>${inTier(made, tierName(made, name))}</b>
-  </div>
-  ${hint && advice(hint.kind === "unequip" ? "amber" : "", hintText(hint))}
-  <div class="dialog-buttons"><button class="btn magic" ${back}>${tOff("Continue")}</button></div>`;
-
-/** Everything that auto-forge would do with an item, before it does it, and after that what has been `made`. */
-export function planView(name: string, materialTier: number, made: Tier | null, back: Markup): Markup {
+/** Everything that auto-forge would do with an item, before it does it. */
+export function planView(name: string, materialTier: number, back: Markup): Markup {
   const plan = calculateAutoForgePlan(name, materialTier);
   const backButton = html`<button class="btn" ${back}>${tMisc("Back")}</button>`;
   if (!plan.ops.length) {
     const hint = upgradeHint(name, plan);
-    if (made) return finished(name, made, hint, back);
     return html`
       ${
         hint?.kind === "unequip"

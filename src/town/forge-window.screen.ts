@@ -2,7 +2,7 @@ import { bar } from "../parts/controls";
 import "./forge-window.css";
 import { icon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
-import { closeLayer, layerOpen, showLayer } from "../core/dialogs";
+import { layerOpen, showLayer } from "../core/dialogs";
 import { game } from "../core/game";
 import { countOfTier } from "../core/holdings";
 import { html, type Markup } from "../core/markup";
@@ -18,7 +18,6 @@ import { getItemMaterialTier } from "../gear/material-tier";
 import { fusionsOf, getForgeCost, getForgeQty } from "./forge";
 import { byHand, executeForgeModal, FORGE_STEPS, setForgeQty } from "./forge-by-hand";
 import { fusionRule, goldText, missingGold, totalCost } from "./forge-cost.screen";
-import { playFusion } from "./forge-moment.screen";
 import { planView } from "./forge-plan.screen";
 
 const ID = "forge-modal";
@@ -27,29 +26,16 @@ const shown = {
   name: "",
   materialTier: 1,
   view: "plan" as "plan" | "tiers",
-  /** Whether the plan was asked for from the tiers: then it leads back to them. */
-  fromTiers: false,
-  /** What has just come out of the fire. */
-  made: null as Tier | null,
 };
 
 const body = (): HTMLElement | null => document.querySelector(`#${ID} .modal-body`);
 
-const subtitle = (): string =>
-  shown.view === "plan" ? tMisc("Auto Forge plan") : tMisc("Select a rarity tier to forge");
-
-function plan(): Markup {
-  const { name, materialTier, fromTiers, made } = shown;
-  if (fromTiers) return planView(name, materialTier, made, tap(showForgeTiers));
-  const byTiers = html`
-    <button class="btn wide forge-by-tiers" ${tap(showForgeTiers)}>${tMisc("Select a rarity tier to forge")}</button>`;
-  return html`${planView(name, materialTier, made, tap(closeLayer, ID))}${byTiers}`;
-}
-
 function draw(): void {
   const { name, materialTier, view } = shown;
-  show(body(), view === "plan" ? plan() : buildForgeModalBody(name, materialTier));
-  show(document.querySelector(`#${ID} .forge-title small`), html`${subtitle()}`);
+  show(
+    body(),
+    view === "plan" ? planView(name, materialTier, tap(showForgeTiers)) : buildForgeModalBody(name, materialTier),
+  );
 }
 
 function showForgeTiers(): void {
@@ -58,13 +44,11 @@ function showForgeTiers(): void {
 }
 
 function showAutoForgePlan(): void {
-  Object.assign(shown, { view: "plan", fromTiers: true });
+  shown.view = "plan";
   draw();
 }
 
 // ---- by hand
-
-const chosenRow = (): Element | null | undefined => body()?.querySelector(".forge-tier.chosen");
 
 /** The row stays under the finger, though the panel above it may close. */
 function chooseForgeTier(tier: Tier): void {
@@ -72,7 +56,7 @@ function chooseForgeTier(tier: Tier): void {
   byHand.forgeModalFromTier = tier;
   byHand.forgeModalQty = 1;
   draw();
-  const row = chosenRow();
+  const row = body()?.querySelector(".forge-tier.chosen");
   row?.closest(".modal")?.scrollBy({ top: row.getBoundingClientRect().top - before, behavior: "instant" });
   row?.nextElementSibling?.scrollIntoView({ block: "nearest" });
 }
@@ -133,14 +117,14 @@ function tierRow(name: string, materialTier: number, tier: Tier): Markup {
   const held = countOfTier(name, tier);
   const need = getForgeQty(tier);
   const cost = goldText(getForgeCost(materialTier, tier));
-  const { color, name: rarity } = getRarityByTier(tier);
+  const { color } = getRarityByTier(tier);
   const next = getRarityByTier(tier + 1).name;
   const dot = html`<i class="forge-dot" style="background:${color}"></i>`;
   if (!held)
     return html`
       <div class="forge-tier none">
         ${dot}
-        <div><b>${tRarity(rarity)}</b><p>${_fill(tMisc("0 owned · need {0}x · → {1}"), need, tRarity(next))}</p></div>
+        <div><b>${tierWord(tier)}</b><p>${_fill(tMisc("0 owned · need {0}x · → {1}"), need, tRarity(next))}</p></div>
         ${cost}
       </div>`;
   const rule = html`<p>${fusionRule(tier)}</p>`;
@@ -182,17 +166,17 @@ const buildForgeModalBody = (name: string, materialTier: number): Markup => html
 export function openForgeModal(name: string): void {
   const planned = isOn("autoForgeOn");
   const materialTier = getItemMaterialTier(name) ?? 1;
-  Object.assign(shown, { name, materialTier, view: planned ? "plan" : "tiers", fromTiers: false, made: null });
+  Object.assign(shown, { name, materialTier, view: planned ? "plan" : "tiers" });
   byHand.forgeModalQty = 1;
   if (!planned)
     byHand.forgeModalFromTier = RARITIES.find(({ tier }) => tier < TOP_TIER && countOfTier(name, tier) > 0)?.tier ?? 1;
+  const subtitle = planned ? tMisc("Auto Forge plan") : tMisc("Select a rarity tier to forge");
   showLayer(
     ID,
-    html`${itemIcon(name, 40)}<span class="forge-title">${getItemDisplay(name)}<small>${subtitle()}</small></span>`,
+    html`${itemIcon(name, 40)}<span class="forge-title">${getItemDisplay(name)}<small>${subtitle}</small></span>`,
     "",
   );
   draw();
-  chosenRow()?.scrollIntoView({ block: "center" });
 }
 
 /** The player may earn more copies and gold while the window is open: it shows what a tap would do now. */
@@ -200,11 +184,9 @@ export function updateForgeWindow(): void {
   if (layerOpen(ID)) draw();
 }
 
-/** Shows what has come out of the fire. */
-export function showForged(name: string, tier: Tier): void {
-  shown.made = tier;
+/** Shows what the fire has left and made. */
+export function showForged(): void {
+  byHand.forgeModalQty = 1;
   updateForgeWindow();
-  const layer = document.getElementById(ID);
-  if (layer) playFusion(layer, name, tier);
   refreshTab("forge");
 }

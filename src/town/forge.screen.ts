@@ -9,10 +9,9 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { tierWord } from "../core/tier-look";
-import { dimLine, hiddenLine, onOff } from "../parts/controls";
+import { dimLine, hiddenLine, switchRow } from "../parts/controls";
 import { longList } from "../parts/long-list";
 import { bestTierOf } from "./forge";
-import { fusionRule } from "./forge-cost.screen";
 import { type ForgeEntry, getSlotGroup, readForgeList, SLOT_GROUPS, type SlotGroup } from "./forge-list";
 import { calculateAutoForgePlan } from "./forge-plan";
 import { forgeStylePills } from "./forge-styles.screen";
@@ -87,7 +86,7 @@ function filterBar(groups: ReadonlySet<SlotGroup>): Markup {
     </div>`;
 }
 
-const empty = (...lines: Hole[]): Markup => html`
+const empty = (...lines: string[]): Markup => html`
   <div class="forge-empty">${icon("smithing", 48)}${lines.map((line) => html`<p>${line}</p>`)}</div>`;
 
 const weakerHidden = (hidden: number): Hole =>
@@ -95,12 +94,7 @@ const weakerHidden = (hidden: number): Hole =>
 
 function listed(): Hole {
   const { entries, hidden, any } = readForgeList();
-  if (!any)
-    return empty(
-      tMisc("No items ready to forge yet."),
-      tMisc("Collect duplicates to unlock fusion."),
-      html`${tierWord(1)} ${fusionRule(1)}`,
-    );
+  if (!any) return empty(tMisc("No items ready to forge yet."), tMisc("Collect duplicates to unlock fusion."));
   if (!entries.length)
     return hidden
       ? weakerHidden(hidden)
@@ -116,11 +110,9 @@ function listed(): Hole {
 
 const buildForgeItemList = (): Markup => html`
   <div class="card forge-controls">
-    <div class="switch-row">
-      <b>${tMisc("Forge styles")}</b>
-      <span>${tMisc("Hide weaker")}</span>${onOff(isOn("hideWeakerForge"), tap(toggleSwitch, "hideWeakerForge"))}
-    </div>
+    <b>${tMisc("Forge styles")}</b>
     <div class="forge-styles">${forgeStylePills("#f87171")}</div>
+    ${switchRow(tMisc("Hide weaker"), isOn("hideWeakerForge"), tap(toggleSwitch, "hideWeakerForge"))}
   </div>
   ${listed()}`;
 

@@ -74,9 +74,8 @@ export function fuse(name: string, steps: readonly Fusion[]): void {
     takeTiered(name, fromTier, qty * getForgeQty(fromTier));
     addTier(name, fromTier + 1, qty);
   }
-  const made = last.fromTier + 1;
-  noteBest(name, made);
+  noteBest(name, last.fromTier + 1);
   saveGame();
   updateHeader();
-  events.forged.emit(name, made);
+  events.forged.emit();
 }

@@ -119,7 +119,7 @@ function zoneHead(zone: ZoneId): Markup {
   return html`
     <h3 class="hunt-zone">${tPlace(ZONES[zone].name)}${
       less > 0 &&
-      html`<span title="${tMisc("Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone")}">${tAmount(`-${(less * 100).toFixed(1)}%`, tMisc("walk time"))}</span>`
+      html`<span title="${tMisc("Hunter's Lodge tiers in this zone plus boss clears")}">${tAmount(`-${(less * 100).toFixed(1)}%`, tMisc("walk time"))}</span>`
     }</h3>`;
 }
 

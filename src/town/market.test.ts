@@ -138,8 +138,8 @@ test("gear sells what is there when the player has agreed", () => {
   sellGearQty("Copper Sword", 5, ALL);
   sellGearQty("Copper Sword", 5, ALL);
   expect([game.gold, game.itemRarities["Copper Sword"]]).toEqual([47, { 1: 3, 5: 1 }]);
-  sellShownGear(gearSalesBelow(21, 1));
-  sellShownGear(gearSalesBelow(21, 1));
+  sellShownGear(gearSalesBelow(21, 1), 21, 1);
+  sellShownGear(gearSalesBelow(21, 1), 21, 1);
   expect(game.gold).toBe(50);
   expect(game.itemRarities).toEqual({ "Copper Sword": { 5: 1 }, "Iron Sword": { 1: 2 }, "Copper Arrows": { 1: 100 } });
 });
@@ -148,7 +148,7 @@ test("what comes in while the player is asked is not sold", () => {
   game.itemRarities = { "Copper Sword": { 1: 3 } };
   const shown = gearSalesBelow(21, 1);
   game.itemRarities = { "Copper Sword": { 1: 2, 5: 1, 12: 1 }, "Copper Helm": { 1: 9 } };
-  sellShownGear(shown);
+  sellShownGear(shown, 21, 1);
   expect(game.itemRarities).toEqual({ "Copper Sword": { 5: 1, 12: 1 }, "Copper Helm": { 1: 9 } });
 });
 

@@ -1,12 +1,11 @@
 import { itemIcon } from "../art/item-icon";
-import { addCount } from "../core/counts";
 import { fmt } from "../core/format";
 import { type Hole, html, type Markup } from "../core/markup";
 import { TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import { tierWord } from "../core/tier-look";
-import type { Tier, TierCounts } from "../core/types";
+import type { Tier } from "../core/types";
 import { dimLine } from "../parts/controls";
 import { longList } from "../parts/long-list";
 import { type GearSale, gearSalesBelow, TOP_RANK } from "./gear-market";
@@ -24,22 +23,13 @@ function askToSellGear(name: string, tier: Tier, qty: number): void {
   if (sale) askToSellItem(sale, name, tierWord(tier), () => sellGearQty(name, tier, sale.qty));
 }
 
-/** How many copies of each rarity would go. */
-function byRarity(sales: readonly GearSale[]): Markup {
-  const counts: TierCounts = {};
-  for (const { tier, qty } of sales) addCount(counts, tier, qty);
-  return html`<span class="sale-rarities">${Object.entries(counts).map(
-    ([tier, qty]) => html`<span>${tierWord(Number(tier))} ×${fmt(qty)}</span>`,
-  )}</span>`;
-}
-
 function askToSellBelow(cap: Tier, rankCap: number): void {
   const sales = gearSalesBelow(cap, rankCap);
   const sum = sumOf(sales);
   if (!sum) return;
   const name = html`${tMisc("Sell all below")} ${tierWord(cap)}`;
-  const text = html`${rankCap < TOP_RANK && `${tMisc("Tier")} 1-${rankCap}`}${byRarity(sales)}`;
-  askToSell(sum, tMisc("Gear"), { name, text }, () => sellShownGear(sales));
+  const text = rankCap < TOP_RANK && `${tMisc("Tier")} 1-${rankCap}`;
+  askToSell(sum, tMisc("Gear"), { name, text }, () => sellShownGear(sales, cap, rankCap));
 }
 
 // ---- what is listed

@@ -68,10 +68,10 @@ export function sellGearQty(name: string, tier: Tier, qty: number): void {
 }
 
 /** Sells the copies that the player was shown, as far as they can still be spared. */
-export function sellShownGear(shown: readonly GearSale[]): void {
+export function sellShownGear(shown: readonly GearSale[], cap: Tier, rankCap: number): void {
   const sales = shown.map((sale) => ({ ...sale, qty: Math.min(sale.qty, _gearSellable(sale.name, sale.tier)) }));
   const sum = sumOf(sales);
   if (!sum) return;
   for (const { name, tier, qty } of sales) takeTiered(name, tier, qty);
-  book(sum, `copies of ${sales.length} kinds of gear`, mark(tMisc("Gear")), "gear_below");
+  book(sum, `gear below rarity ${cap}, tier <= ${rankCap}`, mark(tMisc("Gear")), "gear_below");
 }

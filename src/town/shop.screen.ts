@@ -10,11 +10,11 @@ import { backFromShop, goToTown, town } from "./view";
 
 const toStreets = (): Markup => html`<button class="btn btn-sm" ${tap(goToTown, "city")}>${tMisc("Back")}</button>`;
 
-/** A look inside with the name over it, a line about the place, and the way out. */
-export const townHead = (picture: string, name: string, about: string, back = toStreets()): Markup => html`
+/** A look inside with the name over it, perhaps a line about the place, and the way out. */
+export const townHead = (picture: string, name: string, about: string | null, back = toStreets()): Markup => html`
   <div class="town-head" data-keep-clear>
     <div style="--picture:url(Assets/Places/vael_${picture}.png)">${icon(picture, 36)}<h2>${tPlace(name)}</h2></div>
-    <p>${about}</p>${back}
+    ${about && html`<p>${about}</p>`}${back}
   </div>`;
 
 /** The way back to the screen that a shop was opened from, or nothing where the player came through the streets. */
@@ -25,11 +25,11 @@ export function _backFromShopHtml(): Markup | undefined {
   return html`<button class="btn btn-sm" ${tap(backFromShop)}>${label}</button>`;
 }
 
-/** A button that trades at once: what for, and the gold that it costs or brings. A look may say more. */
-export const tradeButton = (label: Hole, gold: number, open: boolean, call: Markup, look?: Hole): Markup =>
-  html`<button class="btn trade ${look}" ${open ? call : "disabled"}>${label && html`<b>${label}</b>`}<span>${fmtG(gold)}</span></button>`;
+/** A button that trades at once: what for, and the gold that it costs or brings. */
+export const tradeButton = (label: Hole, gold: number, open: boolean, call: Markup): Markup =>
+  html`<button class="btn trade" ${open ? call : "disabled"}>${label && html`<b>${label}</b>`}<span>${fmtG(gold)}</span></button>`;
 
-export const GOODS_PICTURE = 28;
+export const GOODS_PICTURE = 20;
 /** About as many pixels as a line of goods is high. */
 export const GOODS_HEIGHT = 57;
 

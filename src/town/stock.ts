@@ -28,29 +28,40 @@ export const supplyCost = (unit: number, qty: number): number => Math.floor(unit
 
 const findGood = (name: string): LimitedSupply | undefined => LIMITED_STOCK.find((row) => row.name === name);
 
-/** Units left; a good that was never counted is complete. */
-export const stockOf = ({ name, maxStock }: LimitedSupply): number => game.shopStock[name] ?? maxStock;
+interface Shelf {
+  stock: number;
+  /** When the last unit came, or would have come. */
+  since: number;
+}
 
-/** Brings in what has come since the last look. Each good keeps its beat, whatever is bought meanwhile. */
-export function updateLimitedStock(): void {
+/** What is there by now; a good that was never counted is complete. Each keeps its beat, whatever is bought meanwhile. */
+function shelfOf({ name, maxStock, refillTime }: LimitedSupply): Shelf {
+  const stock = game.shopStock[name] ?? maxStock;
   const now = serverNow();
+  const since = Math.min(game.shopLastRefill[name] || now, now);
+  const refills = serverClock.confirmed ? Math.floor((now - since) / refillTime) : 0;
+  return { stock: Math.max(stock, Math.min(maxStock, stock + refills)), since: since + refills * refillTime };
+}
+
+/** Units left. */
+export const stockOf = (good: LimitedSupply): number => shelfOf(good).stock;
+
+/** Notes what has come since the last look. */
+export function updateLimitedStock(): void {
   for (const good of LIMITED_STOCK) {
-    const { name, maxStock, refillTime } = good;
-    game.shopStock[name] = stockOf(good);
-    if (!serverClock.confirmed) continue;
-    const since = Math.min(game.shopLastRefill[name] || now, now);
-    const refills = Math.floor((now - since) / refillTime);
-    game.shopLastRefill[name] = since + refills * refillTime;
-    if (stockOf(good) < maxStock) game.shopStock[name] = Math.min(maxStock, stockOf(good) + refills);
+    const { stock, since } = shelfOf(good);
+    game.shopStock[good.name] = stock;
+    if (serverClock.confirmed) game.shopLastRefill[good.name] = since;
   }
 }
 
 /** How long until one more is there: "15s", "2m". Nothing while the stock is complete. */
 export function getNextRefillTime(name: string): string {
   const good = findGood(name);
-  if (!good || stockOf(good) >= good.maxStock) return "";
-  const now = serverNow();
-  const left = Math.max(0, good.refillTime - (now - (game.shopLastRefill[name] || now)));
+  if (!good) return "";
+  const { stock, since } = shelfOf(good);
+  if (stock >= good.maxStock) return "";
+  const left = Math.max(0, good.refillTime - (serverNow() - since));
   return left < MINUTE_MS ? `${Math.ceil(left / 1000)}s` : `${Math.ceil(left / MINUTE_MS)}m`;
 }
 

@@ -57,7 +57,6 @@ function stockRow(good: LimitedSupply): Markup {
   const { name, cost, maxStock } = good;
   const stock = stockOf(good);
   const open = stock > 0 && game.gold >= cost;
-  const affordable = unitsFor(good, ALL);
   return goods(
     itemIcon(name, GOODS_PICTURE),
     getItemDisplay(name),
@@ -66,20 +65,8 @@ function stockRow(good: LimitedSupply): Markup {
     }`,
     [
       tradeButton("×1", cost, open, tap(buyLimitedStockQty, name, 1)),
-      tradeButton(
-        "×10",
-        cost * 10,
-        open && stock >= 10,
-        tap(buyLimitedStockQty, name, 10),
-        game.gold < cost * 10 && "faded",
-      ),
-      tradeButton(
-        // "All" would promise the whole stock for what is only the price of a part.
-        affordable && affordable < stock ? `×${fmtCount(affordable)}` : tMisc("all_units"),
-        cost * (affordable || Math.max(1, stock)),
-        open,
-        tap(buyLimitedStockQty, name, ALL),
-      ),
+      tradeButton("×10", cost * 10, open && stock >= 10, tap(buyLimitedStockQty, name, 10)),
+      tradeButton(tMisc("all_units"), cost * unitsFor(good, ALL), open, tap(buyLimitedStockQty, name, ALL)),
     ],
   );
 }

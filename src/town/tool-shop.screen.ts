@@ -37,17 +37,14 @@ const offersFor = (skill: GatheringSkill): Offer[] =>
 /** The first tool of a skill stands under the skill's name. */
 function offerRow({ tool, skill }: Offer): Markup {
   const { name, cost, speed } = tool;
-  const isWorn = game.tools[skill] === name;
-  const allowed = getLevel(game.skills[skill]) >= tool.level;
+  const open = getLevel(game.skills[skill]) >= tool.level && game.gold >= cost;
   return html`
     ${tool === TOOLS[skill][0] && html`<h4 class="goods-group">${tSkill(skill)}</h4>`}
     ${goods(
       itemIcon(name, GOODS_PICTURE),
       getItemDisplay(name),
-      html`<span class="${!allowed && "missing"}">${tMisc("Lvl")} ${tool.level}</span> | ${_fill(tMisc("{0}x speed"), speed)}${
-        isWorn && html`<br><span class="text-green">${tMisc("Equipped")}</span>`
-      }`,
-      tradeButton("", cost, allowed && game.gold >= cost, hold(buyTool, skill, name, cost), isWorn && "faded"),
+      `${tMisc("Lvl")} ${tool.level} | ${_fill(tMisc("{0}x speed"), speed)}`,
+      tradeButton("", cost, open, hold(buyTool, skill, name, cost)),
     )}`;
 }
 

@@ -29,7 +29,7 @@ export function showWeatherModal(): void {
   const now = serverNow();
   const season = SEASONS[getSeasonAt(now)];
   const weather = WEATHERS[getWeatherAt(now)];
-  const help = html`<button class="round-btn" title="${tMisc("Seasons and Weathers")}" ${tap(showWeatherLegend)}>?</button>`;
+  const help = html`<button class="round-btn" title="${tMisc("All seasons and weathers")}" ${tap(showWeatherLegend)}>?</button>`;
   const changes = _fill(
     tMisc("Weather changes in {0}, season in {1}. Buffs apply online and offline."),
     fmtTime(_weatherNextChangeMs()),

@@ -586,6 +586,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Kauf im Event-Laden das Spukportal",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Kürzere Laufzeit durch deine Ränge in der Jägerhütte und besiegte Bosse in diesem Gebiet",
+    "Hunter's Lodge tiers in this zone plus boss clears": "Ränge der Jägerhütte in diesem Gebiet und besiegte Bosse",
     "Vanquish {0} Boss first": "Erst Boss besiegen: {0}",
     "Unlock Zone": "Gebiet freischalten",
     "You are here": "Du bist hier",
@@ -630,6 +631,7 @@ export default {
     "Double Monster Drops": "Doppelte Monsterbeute",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "Jahreszeit und Wetter",
+    "All seasons and weathers": "Alle Jahreszeiten und Wetterlagen",
     "For 28 days: {0}": "28 Tage lang: {0}",
     "For 7 days: {0}": "7 Tage lang: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

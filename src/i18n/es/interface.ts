@@ -583,6 +583,8 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Compra el Portal Encantado en la Tienda del evento",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Reducción del tiempo de marcha por tus rangos de la Cabaña del Cazador y los jefes derrotados en esta zona",
+    "Hunter's Lodge tiers in this zone plus boss clears":
+      "Rangos de la Cabaña del Cazador en esta zona y jefes derrotados",
     "Vanquish {0} Boss first": "Derrota antes al jefe de la zona: {0}",
     "Unlock Zone": "Desbloquear zona",
     "You are here": "Estás aquí",
@@ -627,6 +629,7 @@ export default {
     "Double Monster Drops": "Botín doble de monstruos",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "Estación y clima",
+    "All seasons and weathers": "Todas las estaciones y climas",
     "For 28 days: {0}": "Durante 28 días: {0}",
     "For 7 days: {0}": "Durante 7 días: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

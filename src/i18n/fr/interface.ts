@@ -589,6 +589,8 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Achetez le Portail hanté à la Boutique d'événement",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Réduction du temps de marche grâce aux rangs du Pavillon du Chasseur et aux boss vaincus dans cette zone",
+    "Hunter's Lodge tiers in this zone plus boss clears":
+      "Rangs du Pavillon du Chasseur dans cette zone et boss vaincus",
     "Vanquish {0} Boss first": "Vainquez d'abord le boss de la zone {0}",
     "Unlock Zone": "Débloquer la zone",
     "You are here": "Vous êtes ici",
@@ -633,6 +635,7 @@ export default {
     "Double Monster Drops": "Butin double des monstres",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "Saison et météo",
+    "All seasons and weathers": "Toutes les saisons et météos",
     "For 28 days: {0}": "Pendant 28 jours : {0}",
     "For 7 days: {0}": "Pendant 7 jours : {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

@@ -578,6 +578,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Beli Portal Berhantu di Toko Event",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Pengurangan waktu jalan dari tier Pondok Pemburu dan bos yang kamu kalahkan di zona ini",
+    "Hunter's Lodge tiers in this zone plus boss clears": "Tier Pondok Pemburu di zona ini dan bos yang dikalahkan",
     "Vanquish {0} Boss first": "Kalahkan bos {0} dulu",
     "Unlock Zone": "Buka Zona",
     "You are here": "Kamu di sini",
@@ -622,6 +623,7 @@ export default {
     "Double Monster Drops": "Drop Monster Ganda",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "Musim dan Cuaca",
+    "All seasons and weathers": "Semua musim dan cuaca",
     "For 28 days: {0}": "Selama 28 hari: {0}",
     "For 7 days: {0}": "Selama 7 hari: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

@@ -584,6 +584,8 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Compra il Portale Infestato nel Negozio Evento",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Riduzione del tempo di percorrenza grazie ai gradi del Capanno del Cacciatore e ai boss sconfitti in questa zona",
+    "Hunter's Lodge tiers in this zone plus boss clears":
+      "Gradi del Capanno del Cacciatore in questa zona e boss sconfitti",
     "Vanquish {0} Boss first": "Sconfiggi prima il boss della zona {0}",
     "Unlock Zone": "Sblocca zona",
     "You are here": "Sei qui",
@@ -628,6 +630,7 @@ export default {
     "Double Monster Drops": "Bottino doppio dai mostri",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "Stagione e meteo",
+    "All seasons and weathers": "Tutte le stagioni e i tipi di meteo",
     "For 28 days: {0}": "Per 28 giorni: {0}",
     "For 7 days: {0}": "Per 7 giorni: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

@@ -573,6 +573,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "이벤트 상점에서 유령 포털을 구매하세요",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "사냥꾼의 오두막 단계와 이 구역 보스 처치로 줄어든 이동 시간",
+    "Hunter's Lodge tiers in this zone plus boss clears": "이 구역의 사냥꾼의 오두막 단계와 보스 처치",
     "Vanquish {0} Boss first": "먼저 {0} 보스 처치",
     "Unlock Zone": "구역 해금",
     "You are here": "현재 위치",
@@ -617,6 +618,7 @@ export default {
     "Double Monster Drops": "몬스터 드랍 2배",
     "+{0}% {1}": "{1} +{0}%",
     "Season and Weather": "계절과 날씨",
+    "All seasons and weathers": "모든 계절과 날씨",
     "For 28 days: {0}": "28일 동안: {0}",
     "For 7 days: {0}": "7일 동안: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

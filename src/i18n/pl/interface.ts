@@ -581,6 +581,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Nawiedzony portal kupisz w Sklepie Eventowym",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "O tyle krócej idziesz dzięki progom z Chaty Łowcy i bossom pokonanym w tej strefie",
+    "Hunter's Lodge tiers in this zone plus boss clears": "Progi Chaty Łowcy w tej strefie i pokonani bossowie",
     "Vanquish {0} Boss first": "Najpierw pokonaj bossa: {0}",
     "Unlock Zone": "Odblokuj strefę",
     "You are here": "Jesteś tutaj",
@@ -625,6 +626,7 @@ export default {
     "Double Monster Drops": "Podwójny łup z potworów",
     "+{0}% {1}": "{1} +{0}%",
     "Season and Weather": "Pora roku i pogoda",
+    "All seasons and weathers": "Wszystkie pory roku i rodzaje pogody",
     "For 28 days: {0}": "Przez 28 dni: {0}",
     "For 7 days: {0}": "Przez 7 dni: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

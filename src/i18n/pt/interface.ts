@@ -586,6 +586,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Compre o Portal Assombrado na Loja do evento",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Redução do tempo de caminhada pelos seus graus na Cabana do Caçador e pelos chefes derrotados nesta zona",
+    "Hunter's Lodge tiers in this zone plus boss clears": "Graus da Cabana do Caçador nesta zona e chefes derrotados",
     "Vanquish {0} Boss first": "Derrote antes o chefe da zona {0}",
     "Unlock Zone": "Desbloquear zona",
     "You are here": "Você está aqui",
@@ -630,6 +631,7 @@ export default {
     "Double Monster Drops": "Drop dobrado de monstros",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "Estação e clima",
+    "All seasons and weathers": "Todas as estações e climas",
     "For 28 days: {0}": "Por 28 dias: {0}",
     "For 7 days: {0}": "Por 7 dias: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

@@ -585,6 +585,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "Купите Призрачный портал в лавке события",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "Путь в этой зоне короче благодаря рангам Охотничьего домика и победам над боссами",
+    "Hunter's Lodge tiers in this zone plus boss clears": "Ранги Охотничьего домика в этой зоне и победы над боссами",
     "Vanquish {0} Boss first": "Сначала победите босса: {0}",
     "Unlock Zone": "Открыть зону",
     "You are here": "Вы здесь",
@@ -629,6 +630,7 @@ export default {
     "Double Monster Drops": "Двойная добыча с монстров",
     "+{0}% {1}": "{1} +{0}%",
     "Season and Weather": "Сезон и погода",
+    "All seasons and weathers": "Все сезоны и виды погоды",
     "For 28 days: {0}": "На 28 дней: {0}",
     "For 7 days: {0}": "На 7 дней: {0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":

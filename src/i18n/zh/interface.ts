@@ -556,6 +556,7 @@ export default {
     "Buy the Haunted Portal in the Event Shop": "在活动商店购买闹鬼传送门",
     "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone":
       "猎人小屋的等阶和本区域首领的击败记录，都会缩短赶路时间",
+    "Hunter's Lodge tiers in this zone plus boss clears": "本区域的猎人小屋等阶与首领击败记录",
     "Vanquish {0} Boss first": "先击败{0}的首领",
     "Unlock Zone": "解锁区域",
     "You are here": "你在这里",
@@ -600,6 +601,7 @@ export default {
     "Double Monster Drops": "怪物双倍掉落",
     "+{0}% {1}": "+{0}% {1}",
     "Season and Weather": "季节与天气",
+    "All seasons and weathers": "所有季节与天气",
     "For 28 days: {0}": "持续 28 天：{0}",
     "For 7 days: {0}": "持续 7 天：{0}",
     "Weather changes in {0}, season in {1}. Buffs apply online and offline.":
