@@ -3,7 +3,7 @@ import { type SkillBoss, WORLD_BOSS } from "../content/weekly-bosses";
 import { fmt } from "../core/format";
 import { boldIn, html, type Markup } from "../core/markup";
 import { _fill, getItemDisplay, tLabel, tMisc } from "../core/text";
-import { tierWord } from "../core/tier-look";
+import { inTier, rarityName, tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { SKILL_BOSS_CHESTS } from "../world/chests";
 
@@ -26,7 +26,7 @@ export function damageBand(bands: readonly Band[], size: number, text: (key: str
 const line = (colour: string, chest: string, band: string, gear: Markup): Markup => html`
   <div class="chest-line">${boldIn(colour, tLabel(getItemDisplay(chest)))}${band}<div>${gear}</div></div>`;
 
-const orBetter = (tier: Tier): Markup => html`${_hlRarity(tier)}+`;
+const orBetter = (tier: Tier): Markup => html`<b>${inTier(tier, `${rarityName(tier)}+`)}</b>`;
 
 export const wbSizeLines = (): Markup[] =>
   ASHLYN_CHEST_SIZES.map(({ name, minRarity }, size) =>

@@ -28,6 +28,9 @@ export const wbFmtLeft = (ms: number): string =>
     ? fmtTime(ms)
     : `${Math.floor(ms / DAY_MS)}${tMisc("u_d")} ${Math.floor((ms % DAY_MS) / HOUR_MS)}${tMisc("u_h")}`;
 
+export const bossTitle = ({ name, color }: Shown): Markup =>
+  html`<h2 class="boss-title" style="color:${color}">${tMon(name)}</h2>`;
+
 /** The boss in its own place, with what is to be said of it below. Nobody knows how much it can bear. */
 export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[]): Markup => html`
   <div class="card boss-card" style="--accent:${color}">
@@ -49,10 +52,9 @@ export const bossFact = (label: Hole, value: Hole, marks?: Markup): Markup =>
 export const setFact = (colour: string, label: string, pieces: number, bonus: string | null): Markup =>
   bossFact(label, bonus ? html`${boldIn(colour, `${pieces}/6`)} ${inColour(colour, bonus)}` : html`<b>${pieces}/6</b>`);
 
-/** The week's attempts, also as lights of which those that are left burn, and the way to the rules. */
+/** The week's attempts, and the way to the rules. */
 export const attemptsLine = (left: number, all: number, title: string, showHelp: () => void): Markup => html`
   <div class="boss-head">
-    <span class="boss-pips" data-rather-clear aria-hidden="true">${Array.from({ length: all }, (_, i) => html`<i class="${i < left && "on"}"></i>`)}</span>
     <span>${tAttLeft(left, all)}</span>
     <button class="round-btn" title="${title}" ${tap(showHelp)}>?</button>
   </div>`;
@@ -81,11 +83,11 @@ export const pictures = (names: readonly string[]): Markup => html`<div class="b
 export const pictureGroup = (label: string, names: readonly string[]): Markup =>
   html`${wbSepLabel(label)}${pictures(names)}`;
 
-/** The chest that the damage gave a chance for: whether it was won, the spoils tell. */
-export const bestAttempt = (dmg: number, chest: string, chance: number, colour: string): Markup =>
+/** With the chest that the damage gave a chance for: whether it was won, the spoils tell. */
+export const bestAttempt = (dmg: number, chest: string, colour: string): Markup =>
   bossFact(
     tMisc("Best attempt this week:"),
-    html`${boldIn(colour, fmt(dmg))}${dmg > 0 && html`<small>${getItemDisplay(chest)} · ${asPercent(chance)}%</small>`}`,
+    html`${boldIn(colour, fmt(dmg))}${dmg > 0 && ` · ${getItemDisplay(chest)}`}`,
     html`data-keep-clear`,
   );
 

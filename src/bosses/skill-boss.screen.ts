@@ -9,7 +9,7 @@ import { boldIn, html, type Markup } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, shownLang, tGoTo, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
+import { _fill, getItemDisplay, tGoTo, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { swbArmor, swbResourcePool } from "../items/container-rolls";
 import { gatheringSetText } from "../parts/set-bonus";
 import { goToTown } from "../town/view";
@@ -25,6 +25,7 @@ import {
   bestAttempt,
   bossCard,
   bossFact,
+  bossTitle,
   type LiveAttempt,
   liveAttempt,
   pictureGroup,
@@ -90,9 +91,8 @@ function catalogue(boss: SkillBoss): Markup {
       ${pictureGroup(tMisc("Tools"), boss.tools)}
       ${chests.map((chest, size) => {
         const armor = swbArmor(boss, size);
-        // A set is called by the first word of its pieces, which only English has in one place.
-        const set = shownLang() === "en" ? `${_fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "")} · ` : "";
-        return pictureGroup(set + getItemDisplay(chest), armor);
+        const set = _fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "");
+        return pictureGroup(`${set} · ${getItemDisplay(chest)}`, armor);
       })}
       ${pictureGroup(tMisc("Pet"), [boss.pet])}
       ${pictureGroup(tMisc("Resources"), resources)}
@@ -114,13 +114,13 @@ function renderSkillBossTab(): Markup {
   const fresh = record.week === week ? record : null;
   const left = fresh ? attemptsLeft(skillHunt, fresh) : attemptsPerWeek;
   const best = fresh?.bestDmg ?? 0;
-  const reached = swbChestFor(boss, best);
   const next = skillBossFor(week + 1);
   const chest = SKILL_BOSS_CHESTS[boss.id][1] ?? "";
   return html`
+    ${bossTitle(boss)}
     ${bossCard(
       boss,
-      attempt._swbActive ? liveAttempt(now(boss)) : bestAttempt(best, reached.name, reached.chance, color),
+      attempt._swbActive ? liveAttempt(now(boss)) : bestAttempt(best, swbChestFor(boss, best).name, color),
       toolLine(boss),
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
       bossFact(tMisc("Next week"), boldIn(next.color, tMon(next.name))),
@@ -128,8 +128,8 @@ function renderSkillBossTab(): Markup {
         html`<button class="btn wide bad" ${tap(wbConfirmEndAttempt)}>${tMisc("End Attempt")}</button>`,
     )}
     <div class="card" style="--accent:${color}">
-      ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" id="week-dmg">${fmt(fresh?.dmg ?? 0)}</b>`)}
+      ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
       ${bossFact(tLabel(_fill(tMisc("Your {0} speed"), tSkill(skill))), html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
       ${setFact(color, _fill(tMisc("{0} set:"), tMon(boss.name)), swbSetBonus(boss.skill).pieces, gatheringSetText(boss.skill))}
       ${
@@ -145,8 +145,6 @@ function renderSkillBossTab(): Markup {
       colour: color,
       chest,
       order: _swbChestOrder,
-      pet: boss.pet,
-      prizes: [],
       nothing: _fill(tMisc("Nothing yet. Open a {0} and it shows here."), getItemDisplay(chest)),
     })}
     ${communityCard(skillHunt, color, chest)}

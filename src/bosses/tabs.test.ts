@@ -34,7 +34,7 @@ test("the tab tells of the week, and takes nothing but numbers from other player
     "Resume attempt (1m 30s)",
     "1B dmg 0 adventurers this week",
     "Chests obtained Ashlyn's Chest x2 Ashlyn's Minor Chest x1",
-    "Best attempt this week: 700K Ashlyn's Lesser Chest",
+    "Best attempt this week: 700K · Ashlyn's Lesser Chest",
   ])
     expect(text.replaceAll("&#39;", "'")).toContain(part);
   expect(worldBossScreen.draw().text).not.toContain("onerror");

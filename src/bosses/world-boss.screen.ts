@@ -20,6 +20,7 @@ import {
   bestAttempt,
   bossCard,
   bossFact,
+  bossTitle,
   type LiveAttempt,
   liveAttempt,
   pictureGroup,
@@ -122,16 +123,17 @@ function renderWorldBossTab(): Markup {
   const left = fresh ? attemptsLeft(worldHunt, fresh) : attemptsPerWeek;
   const best = fresh?.bestDmg ?? 0;
   return html`
+    ${bossTitle(WORLD_BOSS)}
     ${bossCard(
       WORLD_BOSS,
       hitRange(),
-      bestAttempt(best, wbChestFor(best).name, wbCacheChance(best), color),
+      bestAttempt(best, wbChestFor(best).name, color),
       html`<p>${tPlace("One of the ancients who shaped the realm.")}</p>`,
       bossFact(tMisc("Resets in"), wbFmtLeft(worldBossWeekEndsMs())),
     )}
     <div class="card" style="--accent:${color}">
-      ${attemptsLine(left, attemptsPerWeek, "How the hunt works", showWorldBossHelp)}
       ${bossFact(tMisc("Your damage this week:"), boldIn(color, fmt(fresh?.dmg ?? 0)))}
+      ${attemptsLine(left, attemptsPerWeek, "How the hunt works", showWorldBossHelp)}
       ${setFact(color, tMisc("Ashlyn's set:"), vampireSetBonus().pieces, vampireSetText())}
       ${fightButton(left)}
     </div>
@@ -140,7 +142,7 @@ function renderWorldBossTab(): Markup {
       chest: CHEST,
       order: _wbChestOrder,
       pet,
-      prizes: ["Castle Key"],
+      prize: "Castle Key",
       nothing: tMisc("Nothing yet. Open an Ashlyn's Chest and it shows here."),
     })}
     ${communityCard(worldHunt, color, CHEST)}

@@ -123,7 +123,7 @@ function hall(key: string, label: Hole, names: readonly string[], best: Collecte
   return html`
     <button class="card museum-hall" aria-expanded="${String(isOpen)}" ${tap(toggleMuseumTier, key)}>
       <b>${label}</b>
-      <span class="${collected === names.length && "text-gold"}">${_fill(tMisc("{0}/{1} collected"), collected, names.length)}</span>
+      <span>${_fill(tMisc("{0}/{1} collected"), collected, names.length)}</span>
       <i class="fold-arrow ${isOpen && "open"}"></i>
     </button>
     ${isOpen && html`<div class="museum-pieces">${names.map((name) => pieceRow(name, best.get(name) ?? 0, game.museumStyle))}</div>`}`;
