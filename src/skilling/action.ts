@@ -7,14 +7,10 @@ import { saveGame } from "../core/save";
 import { drawing, refreshTab, render, screen } from "../core/screen";
 import { newSessionLoot } from "../core/session-loot";
 import { type Loot, openSkillSession } from "../core/tally";
-import { tLabel } from "../core/text";
-import { mark, notifyUntilSeen } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { _tickSkillPet } from "../pets/skill-pets";
 import { wbGuardAttempt } from "../world/end-attempt";
 import { checkLevelUp } from "./level-ups";
-import { workName } from "./names";
-import type { Shortage } from "./yields";
 
 /** Percent at which a completion is due; sums of fractions may end just below 100. */
 const FULL = 100 - 1e-6;
@@ -47,10 +43,6 @@ export interface Work {
   action: RunningAction;
   /** Called at every tick; false once there is nothing left to work on. */
   goesOn(): boolean;
-  /** What it has run out of then. */
-  lack?(): Shortage;
-  /** Something has been completed since it began. */
-  completed?: boolean;
   /** Does one completion, of as many units as the action's pace has made it. */
   complete(): void;
 }
@@ -64,21 +56,10 @@ export function advance(completionMs: number): void {
   run.actionProgress += (100 * TICK_MS) / completionMs;
 }
 
-function tick(work: Work): void {
-  const { action, goesOn, lack, complete } = work;
+function tick({ action, goesOn, complete }: Work): void {
   _tickSkillPet(action.skill);
   if (!goesOn()) {
     stopAction();
-    // The tutorial says itself what comes next.
-    if (lack && !game.tutorialActive) {
-      const [why, missing, left = why] = lack();
-      // What has been made is no failure.
-      notifyUntilSeen(
-        work.completed ? `${mark(workName(action))} ✓ · ${left}` : tLabel(mark(workName(action))) + why,
-        work.completed ? "info" : "warning",
-        missing,
-      );
-    }
     return;
   }
   advance(action.adjTime ?? action.time);
@@ -86,7 +67,6 @@ function tick(work: Work): void {
     // The rest counts for the next one, so that completions keep their pace although they fall on ticks.
     run.actionProgress = Math.max(0, run.actionProgress - 100);
     complete();
-    work.completed = true;
   }
   drawing.progress(run.actionProgress);
 }

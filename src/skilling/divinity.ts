@@ -3,7 +3,7 @@ import { events } from "../core/events";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { tN } from "../core/text";
-import { notify, REFUSED } from "../core/toasts";
+import { notify } from "../core/toasts";
 import { beginWork, finishCompletion } from "./action";
 import { buried, credit } from "./yields";
 
@@ -12,7 +12,7 @@ export function trainDivinity(boneType: string): void {
   const bone = BONE_TYPES.find(({ id }) => id === boneType);
   if (!bone) return;
   if (!countOf(bone.name)) {
-    notify(tN("Out of bones!"), "error", REFUSED, "bones");
+    notify(tN("Out of bones!"), "error");
     return;
   }
   const { name, xp, time } = bone;
@@ -20,7 +20,6 @@ export function trainDivinity(boneType: string): void {
     {
       action: { skill: "divinity", name, boneType, xp, time },
       goesOn: () => countOf(name) > 0,
-      lack: () => [tN("Out of bones!"), "bones"],
       complete: () => bury(bone),
     },
     { type: "divinity", boneType },

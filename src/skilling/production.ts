@@ -10,7 +10,7 @@ import { type Loot, lootItem, lootTier } from "../core/tally";
 import type { SkillId } from "../core/types";
 import { beginWork, finishCompletion } from "./action";
 import { _foldPetActionBonus, grantProcessingExtra } from "./extras";
-import { credit, produced, shortOf, unitsPossible } from "./yields";
+import { credit, produced, unitsPossible } from "./yields";
 
 export function startSmithing(name: string): void {
   produce("smithing", { type: "smithing", name });
@@ -42,7 +42,6 @@ export function beginMaking(action: RunningAction, recipe: Recipe, last: LastAct
     {
       action,
       goesOn: () => unitsPossible(recipe.input) > 0,
-      lack: () => shortOf(recipe.input),
       complete: () => make(action.skill, recipe, Math.min(action._batchMult ?? 1, unitsPossible(recipe.input))),
     },
     last,

@@ -1,27 +1,24 @@
 import { itemIcon } from "../art/item-icon";
 import { getAdjProductionTime } from "../bonuses/multipliers";
-import { isAlchemyRecipe } from "../content/alchemy";
 import { ARCANE_ARTS, type Rune } from "../content/arcane";
 import { EQUIPMENT } from "../content/equipment";
-import { findRecipe, type MakingSkill } from "../content/making";
+import { findRecipe, MAKERS } from "../content/making";
 import { POTIONS } from "../content/potions";
-import type { Recipe } from "../content/recipe";
 import { closeModal } from "../core/dialogs";
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
 import { getLevel } from "../core/levels";
 import { html, type Markup } from "../core/markup";
-import { type Lack, remedyButton, takeWay } from "../core/remedy";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, rich, tMisc, tN, tSkill } from "../core/text";
+import { _fill, getItemDisplay, rich, tMisc, tSkill } from "../core/text";
 import { inTier } from "../core/tier-look";
 import { box, buttons, closeButton, gearStats, label, PURPLE, row, show } from "../items/previews.screen";
 import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { startArcaneArts, startCrafting, startSmithing } from "./production";
 import { confirmSacrificeDragonfire } from "./sacrifice.screen";
-import { sayShort, seconds, xp } from "./skill-rows.screen";
+import { seconds, xp } from "./skill-rows.screen";
 import { _wraithSacrificeState, SACRIFICED_RUNE, summonRune, unlockRune, WRAITH_SACRIFICE_TIER } from "./summon";
 import { unitsPossible } from "./yields";
 
@@ -84,21 +81,10 @@ export function showRunePreview(runeName: string): void {
 const STARTERS = { startSmithing, startCrafting, startArcaneArts };
 type Starter = keyof typeof STARTERS;
 
-const SKILLS = { startSmithing: "smithing", startCrafting: "crafting", startArcaneArts: "arcane_arts" } as const;
-
-const skillOf = (starter: Starter, recipeName: string): MakingSkill =>
-  isAlchemyRecipe(recipeName) ? "alchemy" : SKILLS[starter];
-
 function craft(starter: Starter, recipeName: string): void {
   closeModal();
-  const recipe = findRecipe(skillOf(starter, recipeName), recipeName);
-  // What runs may have used the inputs up while the window was open.
-  if (recipe && !unitsPossible(recipe.input)) sayShort(recipe.input);
-  else STARTERS[starter](recipeName);
+  STARTERS[starter](recipeName);
 }
-
-const neededLevel = (skill: MakingSkill, { level }: Recipe): Markup =>
-  html`<p class="preview-reason">${tN("Requires {0} level {1}", tSkill(skill), level)}</p>`;
 
 const input = (name: string, need: number): Markup =>
   row(
@@ -121,18 +107,6 @@ function sacrificeShown(): void {
   confirmSacrificeDragonfire();
 }
 
-function leaveFor(lack: Lack): void {
-  closeModal();
-  takeWay(lack);
-}
-
-/** Leads to the inputs that have run short, as far as the player can get there. */
-const waysToInputs = ({ input }: Recipe): (Markup | false)[] =>
-  Object.entries(input).map(([name, need]) => {
-    const way = countOf(name) < need && remedyButton(name, leaveFor);
-    return way && html`<p class="preview-way">${getItemDisplay(name)} ${way}</p>`;
-  });
-
 export function showRecipePreview(
   recipeName: string,
   outputName: string,
@@ -140,15 +114,13 @@ export function showRecipePreview(
   locked: boolean,
   canMake: boolean,
 ): void {
-  const skill = skillOf(starter, recipeName);
-  const recipe = findRecipe(skill, recipeName);
+  const maker = MAKERS.get(outputName);
+  const recipe = maker && findRecipe(maker, recipeName);
   if (!recipe) return;
   const gear = EQUIPMENT[outputName];
   const potion = POTIONS[outputName];
   const units = canMake ? unitsPossible(recipe.input) : 0;
-  // What is begun goes on until the inputs are used up.
-  const craftAll = html`${tMisc("Craft")} <small>×${fmtCount(units)}</small>`;
-  const text = locked ? tMisc("Locked") : canMake ? craftAll : tMisc("Need mats");
+  const text = locked ? tMisc("Locked") : canMake ? tMisc("Craft") : tMisc("Need mats");
   const call = !locked && canMake ? tap(craft, starter, recipeName) : "disabled";
   show(outputName, gear?.rune ? PURPLE : null, [
     potion && html`<p class="preview-note">${colorizePotionDesc(potion.desc)}</p>`,
@@ -158,11 +130,9 @@ export function showRecipePreview(
     label(tMisc("Recipe")),
     box([
       Object.entries(recipe.input).map(([name, need]) => input(name, need)),
-      html`<div class="preview-foot">${xp(recipe.xp, skill)} · ${seconds(getAdjProductionTime(recipe.time))}</div>`,
+      html`<div class="preview-foot">${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}</div>`,
     ]),
     gear?.rune && sacrifice(),
-    locked && neededLevel(skill, recipe),
-    !locked && !canMake && waysToInputs(recipe),
     buttons(closeButton("Cancel"), html`<button class="btn good" data-tut="recipe-craft" ${call}>${text}</button>`),
   ]);
 }

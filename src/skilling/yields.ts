@@ -3,13 +3,9 @@ import type { BoneType } from "../content/divinity";
 import type { GatheringNode } from "../content/gathering";
 import type { Recipe } from "../content/recipe";
 import { events, type QuestStep } from "../core/events";
-import { fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf, takeItem } from "../core/holdings";
-import type { Lack } from "../core/remedy";
 import { gainMany, sessionOf } from "../core/tally";
-import { getItemDisplay, tN } from "../core/text";
-import { mark } from "../core/toasts";
 import type { Counts, GatheringSkill, SkillId, TierCounts } from "../core/types";
 
 /*
@@ -45,16 +41,6 @@ export function unitsPossible(input: Readonly<Counts>): number {
   let units = Number.POSITIVE_INFINITY;
   for (const name in input) units = Math.min(units, Math.floor(countOf(name) / (input[name] ?? 1)));
   return units;
-}
-
-/** Why work can't begin, what is missing for it, and what to say instead where some of it has been done. */
-export type Shortage = readonly [why: string, lack: Lack, left?: string];
-
-/** Which input has run short: "Need 2 Coal (have 1)". */
-export function shortOf(input: Readonly<Counts>): Shortage {
-  const [item = "", need = 1] = Object.entries(input).find(([name, units]) => countOf(name) < units) ?? [];
-  const [shown, held] = [getItemDisplay(item), fmtCount(countOf(item))];
-  return [tN("Need {0} {1} (have {2})", need, mark(shown), held), item, tN("{0} {1} left", held, shown)];
 }
 
 export function produced(skill: SkillId, { input, output, qty = 1, xp }: Recipe, units: number): Yield {
