@@ -7,7 +7,6 @@ import { GOLD_BONUS, type Objective, QUEST_RANKS, type QuestDef, type RewardItem
 import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { countOf } from "../core/holdings";
-import { getLevel } from "../core/levels";
 import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, getItemDisplay, tGoTo, tLabel, tMisc, tQ, tSkill, tXpLabel } from "../core/text";
@@ -24,7 +23,7 @@ import {
 } from "../world/quest-lookup";
 import { claimQuestReward, extraRewardOf } from "./claim";
 import { compareQuestGear } from "./compare.screen";
-import { getQuestNavTarget, goToCombatForQuest, levelFor } from "./navigate";
+import { getQuestNavTarget, goToCombatForQuest } from "./navigate";
 import { objectiveText } from "./objective-text";
 
 // ---- what must be done
@@ -87,15 +86,12 @@ const CLOSED = "#4b5563";
 function goButton(quest: QuestDef): Markup {
   const target = getQuestNavTarget(quest);
   if (!target) return NOTHING;
-  const button = (label: Hole, colour: string, call: Markup, closed: boolean): Markup =>
+  const button = (label: string, colour: string, call: Markup, closed: boolean): Markup =>
     html`<button class="btn btn-sm quest-go ${closed && "closed"}" style="--go:${colour}" ${call}>${label}</button>`;
   if (target.type === "skill") {
-    const { skill, wanted = null } = target;
+    const { skill } = target;
     const colour = isGathering(skill) ? GATHER : isMaking(skill) ? MAKE : OTHER;
-    const needed = wanted ? levelFor(skill, wanted) : 1;
-    const early = getLevel(game.skills[skill]) < needed;
-    const label = html`${tGoTo(_skillDisplayName(skill))}${early && html`<small>${tMisc("Lvl")} ${needed}</small>`}`;
-    return button(label, colour, tap(openSkill, skill, wanted), early);
+    return button(tGoTo(_skillDisplayName(skill)), colour, tap(openSkill, skill), false);
   }
   const { zone, monsterId } = target;
   const closed = zone !== null && !game.unlocked.includes(zone);

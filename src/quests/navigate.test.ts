@@ -5,7 +5,7 @@ import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
 import { enterTab, screen } from "../core/screen";
 import { getQuestDef, LASTING_QUESTS } from "../world/quest-lookup";
-import { getQuestNavTarget, goToCombatForQuest, levelFor } from "./navigate";
+import { getQuestNavTarget, goToCombatForQuest } from "./navigate";
 
 beforeEach(() => {
   newPlayer();
@@ -22,17 +22,7 @@ test.each([
   ["Short Bow", "crafting"],
   ["Steel Arrows", "crafting"],
 ])("%s is made by %s", (item, skill) => {
-  expect(getQuestNavTarget(quest({ type: "craft", item, qty: 1 }))).toEqual({ type: "skill", skill, wanted: item });
-});
-
-test.each([
-  ["woodcutting", "Birch Logs", 15],
-  ["cooking", "Cooked Perch", 5],
-  ["crafting", "Short Bow", 5],
-  ["thieving", "Farmer", 5],
-  ["divinity", "Bones", 1],
-] as const)("who wants of %s %s needs a level", (skill, wanted, level) => {
-  expect(levelFor(skill, wanted)).toBe(level);
+  expect(getQuestNavTarget(quest({ type: "craft", item, qty: 1 }))).toEqual({ type: "skill", skill });
 });
 
 test("everything that a quest can ask for has a place where it is done", () => {

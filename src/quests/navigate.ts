@@ -1,22 +1,19 @@
 import { GATHERING } from "../content/gathering";
-import { isMaking, MAKERS, RECIPES } from "../content/making";
+import { MAKERS } from "../content/making";
 import { MONSTERS, type Monster } from "../content/monsters";
 import type { Objective, QuestDef } from "../content/quests";
-import { THIEVING } from "../content/thieving";
 import { ZONES } from "../content/zones";
 import { fmtG } from "../core/format";
 import { game } from "../core/game";
 import { enterTab, render, screen } from "../core/screen";
 import { tN, tPlace } from "../core/text";
 import { notify } from "../core/toasts";
-import { GATHERING_SKILLS, isGathering, type SkillId, type ZoneId } from "../core/types";
+import { GATHERING_SKILLS, type SkillId, type ZoneId } from "../core/types";
 import { getQuestProgress } from "../world/quest-lookup";
 
 /** Where a quest can be worked on. */
 export type NavTarget =
-  /** With the item or the target whose row is wanted. */
-  | { type: "skill"; skill: SkillId; wanted?: string }
-  | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
+  { type: "skill"; skill: SkillId } | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
 
 function lairOf(isIt: (monster: Monster) => boolean): { zone: ZoneId; monsterId: string } | null {
   for (const zone of Object.values(ZONES)) {
@@ -27,7 +24,7 @@ function lairOf(isIt: (monster: Monster) => boolean): { zone: ZoneId; monsterId:
 }
 
 function targetOf(objective: Objective): NavTarget | null {
-  const toSkill = (skill: SkillId, wanted: string): NavTarget => ({ type: "skill", skill, wanted });
+  const toSkill = (skill: SkillId): NavTarget => ({ type: "skill", skill });
   const toCombat = (zone: ZoneId | null, monsterId: string | null = null): NavTarget => ({
     type: "combat",
     zone,
@@ -35,17 +32,17 @@ function targetOf(objective: Objective): NavTarget | null {
   });
   switch (objective.type) {
     case "reach_level":
-      return { type: "skill", skill: objective.skill };
+      return toSkill(objective.skill);
     case "thieve":
-      return toSkill("thieving", objective.item);
+      return toSkill("thieving");
     case "bury":
-      return toSkill("divinity", objective.item);
+      return toSkill("divinity");
     case "gather": {
       const skill = GATHERING_SKILLS.find((id) => GATHERING[id].some(({ item }) => item === objective.item));
-      return skill ? toSkill(skill, objective.item) : null;
+      return skill ? toSkill(skill) : null;
     }
     case "craft":
-      return toSkill(MAKERS.get(objective.item) ?? "crafting", objective.item);
+      return toSkill(MAKERS.get(objective.item) ?? "crafting");
     case "kill": {
       const lair = lairOf(({ name }) => name === objective.target);
       return toCombat(lair?.zone ?? null, lair?.monsterId);
@@ -70,18 +67,6 @@ export function getQuestNavTarget(q: QuestDef): NavTarget | null {
     if (target) return target;
   }
   return null;
-}
-
-/** The level at which a skill yields what is wanted of it: an item, or a target to steal from. */
-export function levelFor(skill: SkillId, wanted: string): number {
-  const rows: readonly { level?: number; item?: string; output?: string; name: string }[] = isGathering(skill)
-    ? GATHERING[skill]
-    : isMaking(skill)
-      ? RECIPES[skill]
-      : skill === "thieving"
-        ? Object.values(THIEVING).flat()
-        : [];
-  return rows.find(({ item, output, name }) => (item ?? output ?? name) === wanted)?.level ?? 1;
 }
 
 /** Goes to the combat tab, in a zone and with a monster's row opened if they are given. It starts no fight. */
