@@ -34,21 +34,18 @@ function boneRow(bone: BoneType): Markup {
   return row({
     item: name,
     name: html`${getItemDisplay(name)}${_qStar(name)}`,
-    side: xp(bone.xp, "divinity"),
+    side: xp(bone.xp),
     lines: [
       html`<span class="${held ? "text-green" : "missing"}">${_fill(tMisc("Have: {0}"), fmtCount(held))}</span> · ${seconds(bone.time)}`,
     ],
     running: run.currentAction?.boneType === id,
-    lacking: !held,
-    call: tap(trainDivinity, id),
+    call: held > 0 && tap(trainDivinity, id),
   });
 }
 
 function bones(): Markup {
   const best = BONE_TYPES.findLastIndex(({ name }) => countOf(name) > 0);
-  const shown = BONE_TYPES.filter(
-    ({ name }, i) => !isOn("hideWeakerBones") || i >= best || countOf(name) > 0 || isWanted(name),
-  );
+  const shown = BONE_TYPES.filter(({ name }, i) => !isOn("hideWeakerBones") || i >= best || isWanted(name));
   const hidden = BONE_TYPES.length - shown.length;
   return html`
       ${title(tMisc("Offer Bones"), "bones-section", "hideWeakerBones")}
@@ -65,10 +62,10 @@ function blessingRow(prayer: Prayer): Markup {
     effect.thieving_success && html` <small class="text-purple">${tMisc("(raises max success to 100%)")}</small>`;
   return row({
     name: html`${tPray(prayer.name)}${active && ` ${tMisc("(active)")}`}`,
-    side: html`${level(prayer.level)}${star(game.favoritePrayers.includes(id), toggleFavoritePrayer, id)}`,
+    side: html`${star(game.favoritePrayers.includes(id), toggleFavoritePrayer, id)}${level(prayer.level)}`,
     lines: [html`${colorizePetDesc(desc)}${raises}`],
     locked,
-    call: !active && tap(togglePrayer, id),
+    call: !locked && !active && tap(togglePrayer, id),
     ...(active && { look: "blessed" }),
   });
 }

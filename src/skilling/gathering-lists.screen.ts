@@ -10,32 +10,31 @@ import { run, unitTime, worksAt } from "../core/run";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc } from "../core/text";
 import type { GatheringSkill } from "../core/types";
-import { bestGathered, bestMade } from "./best";
 import { startCooking } from "./cooking";
 import { startGathering } from "./gathering";
 import { dishName } from "./names";
-import { _qStar, level, needsItem, needsLevel, row, seconds, wayToBest, xp } from "./skill-rows.screen";
+import { _qStar, level, row, seconds, xp } from "./skill-rows.screen";
 
 export function gatheringList(skill: GatheringSkill): Markup {
   const reached = getLevel(game.skills[skill]);
   const speed = getGatheringSpeed(skill);
-  return html`${wayToBest(skill, bestGathered(skill))}${GATHERING[skill].map((node) => {
+  return html`${GATHERING[skill].map((node) => {
     const locked = reached < node.level;
     return row({
       item: node.item,
       name: html`${getItemDisplay(node.name)}${_qStar(node.item)}`,
       side: level(node.level),
-      lines: [`${xp(node.xp, skill)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
+      lines: [`${xp(node.xp)} · ${getItemDisplay(node.item)} · ${seconds(unitTime(node.time, speed))}`],
       locked,
       running: worksAt(skill, node.name),
-      call: locked ? needsLevel(skill, node.level) : tap(startGathering, skill, node.name),
+      call: !locked && tap(startGathering, skill, node.name),
     });
   })}`;
 }
 
 export function cookingList(): Markup {
   const reached = getLevel(game.skills.cooking);
-  return html`${wayToBest("cooking", bestMade("cooking"))}${COOKABLE.map((dish) => {
+  return html`${COOKABLE.map((dish) => {
     const raw = rawOf(dish);
     const held = countOf(raw);
     const locked = reached < dish.level;
@@ -46,13 +45,12 @@ export function cookingList(): Markup {
       side: html`<span class="text-green">${held > 0 && `x${fmtCount(held)} | `}</span>${level(dish.level)}`,
       lines: [
         html`<span class="${!held && "missing"}">${getItemDisplay(raw)} (${fmtCount(held)})</span>`,
-        `${xp(dish.xp, "cooking")} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
+        `${xp(dish.xp)} · ${_fill(tMisc("Heals {0}"), dish.heal)} · ${seconds(getAdjProductionTime(dish.time))}`,
       ],
       locked,
       running: run.currentAction?.id === dish.id,
       marks: html`data-cook-id="${dish.id}"`,
-      lacking: !held,
-      call: locked ? needsLevel("cooking", dish.level) : held > 0 ? tap(startCooking, dish.id) : needsItem(raw),
+      call: !locked && held > 0 && tap(startCooking, dish.id),
     });
   })}`;
 }

@@ -17,10 +17,9 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, rich, tMisc } from "../core/text";
 import { bar } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
-import { bestMade } from "./best";
 import { renderIngredient } from "./ingredients.screen";
 import { showRecipePreview, showRunePreview } from "./recipe-preview.screen";
-import { _qStar, drawSections, level, type Row, row, seconds, slug, wayToBest, xp } from "./skill-rows.screen";
+import { _qStar, drawSections, level, type Row, row, seconds, slug, xp } from "./skill-rows.screen";
 import { unitsPossible } from "./yields";
 
 const STARTERS = {
@@ -53,12 +52,7 @@ function recipeRow(skill: RecipeSkill, recipe: Recipe, { suffix, about, side, be
     item: output,
     name: html`${getItemDisplay(name)}${suffix}${_qStar(output)}`,
     side: html`<span class="text-green">${possible > 0 && `x${fmtCount(possible)} | `}</span>${level(recipe.level)}${side}`,
-    lines: [
-      about,
-      html`${ingredients}`,
-      `${xp(recipe.xp, skill)} · ${seconds(getAdjProductionTime(recipe.time))}`,
-      below,
-    ],
+    lines: [about, html`${ingredients}`, `${xp(recipe.xp)} · ${seconds(getAdjProductionTime(recipe.time))}`, below],
     locked,
     running: worksAt(skill, name),
     call: tap(showRecipePreview, name, output, STARTERS[skill], locked, possible > 0),
@@ -94,7 +88,7 @@ const SMITHED_TOOLS = SMITHING.equipment.filter(isTool);
 const smith = (recipe: Recipe): Markup => recipeRow("smithing", recipe);
 
 export function smithingList(): Markup[] {
-  return drawSections(wayToBest("smithing", bestMade("smithing")), [
+  return drawSections([
     { id: "smithing-bars", label: tMisc("Bars"), rows: SMITHING.bars.map(smith) },
     ...SMITHED.map(({ material, recipes }) => ({
       id: `smithing-${slug(material)}`,
@@ -157,7 +151,8 @@ const groupOf = (recipe: Recipe): CraftGroup =>
   (recipe.level >= REINFORCED_FROM ? "Reinforced" : "Leather");
 
 /** Bows first, jewels and capes last. */
-const kindOf = ({ name }: Recipe): number => (/Bow/.test(name) ? 0 : /Ring|Amulet|Pendant|Cape/.test(name) ? 2 : 1);
+const kindOf = ({ name }: Recipe): number =>
+  /Bow|Crossbow/.test(name) ? 0 : /Ring|Amulet|Pendant|Cape/.test(name) ? 2 : 1;
 const isLate = ({ name }: Recipe): number => (name === "Arrow Shafts (Frozen)" ? 1 : 0);
 
 const CRAFTED = CRAFT_GROUPS.map((group) => ({
@@ -171,7 +166,6 @@ const amount = ({ qty }: Recipe): string | false => qty !== undefined && ` x${qt
 
 export const craftingList = (): Markup[] =>
   drawSections(
-    wayToBest("crafting", bestMade("crafting")),
     CRAFTED.map(({ group, recipes }) => ({
       id: `crafting-${slug(group)}`,
       label: tMisc(group),
@@ -197,11 +191,11 @@ export function alchemyList(): Markup[] {
     html`<b>${tMisc("Fishing treasures")}</b>`,
   );
   return drawSections(
-    html`${wayToBest("alchemy", bestMade("alchemy"))}<div class="list-note">${note}</div>`,
     Object.entries(ALCHEMY).map(([key, recipes]) => {
       const group = key.replaceAll("_", " ");
       return { id: `alchemy-${slug(group)}`, label: tMisc(group), rows: recipes.map(brew) };
     }),
+    html`<div class="list-note">${note}</div>`,
   );
 }
 
@@ -225,7 +219,7 @@ const CRAFTED_RUNES = equipment.filter(({ output }) => EQUIPMENT[output]?.rune);
 const imbue = (recipe: Recipe): Markup => recipeRow("arcane_arts", recipe);
 
 export const arcaneList = (): Markup[] =>
-  drawSections(wayToBest("arcane_arts", bestMade("arcane_arts")), [
+  drawSections([
     { id: "arcane-glyphs", label: tMisc("Glyphs"), title: tMisc("Imbued Glyphs"), rows: glyphs.map(imbue) },
     {
       id: "arcane-spells",
@@ -262,7 +256,7 @@ function runeRow(rune: Rune): Markup {
       ...look,
       look: "rune",
       side: html`<b class="text-purple">✓ ${tMisc("Unlocked").toUpperCase()}</b>`,
-      lines: [html`<span class="text-purple">${power}</span>`, runeState(rune.name)],
+      lines: [power, runeState(rune.name)],
     });
   }
   if (rune.questOnly) {
@@ -294,12 +288,11 @@ function runeRow(rune: Rune): Markup {
 }
 
 /** Where an unlocked rune is. */
-function runeState(name: string): Markup {
+function runeState(name: string): Hole {
   const last = game.lastAction;
   if (countOf(name)) return html`<span class="text-green">${tMisc("In inventory")}</span>`;
-  if (game.equip.ammo === name) return html`<span class="text-purple">${tMisc("Equipped")}</span>`;
-  if (last?.type === "summon_rune" && last.name === name)
-    return html`<span class="text-purple">${tMisc("Summoning...")}</span>`;
+  if (game.equip.ammo === name) return tMisc("Equipped");
+  if (last?.type === "summon_rune" && last.name === name) return tMisc("Summoning...");
   return html`<span class="text-gold">${tMisc("Tap to summon (30s)")}</span>`;
 }
 
@@ -308,6 +301,6 @@ const craftedRuneRow = (recipe: Recipe): Markup =>
   recipeRow("arcane_arts", recipe, {
     look: "rune",
     side: ` · ${EQUIPMENT[recipe.output]?.magicMult}x`,
-    about: html`<span class="text-purple">${tMisc("Infinite · crafted with a rarity")}</span>`,
+    about: tMisc("Infinite · crafted with a rarity"),
     below: bar(100),
   });

@@ -36,6 +36,7 @@ test("recipes stand in their groups, in order", () => {
     "Arrows Skilling Leather Reinforced Green Blue Red Black Frost Tidalscale Aeonscale Jewelry Capes",
   );
   expect(read(groups[0])).toMatch(/^Arrows Bowstring x1 /);
+  expect(read(groups[9])).toMatch(/^Tidalscale Tidalscale Crossbow /);
   expect(read(groups[10])).toMatch(/^Aeonscale Aeonscale Bow .* Wraith Quiver Lvl 130/);
 
   const smithing = renderSkillDetail("smithing");
@@ -43,17 +44,20 @@ test("recipes stand in their groups, in order", () => {
   expect(read(smithing.at(-1))).toMatch(/^Tools .* Shadowsteel Axe .* Tidal Rod /);
 });
 
-test("targets and blessings that have been outgrown are left out", () => {
+test("targets, blessings and bones that have been outgrown are left out", () => {
   const pickpockets = read(pageAt("thieving", 20)[2]);
   expect(pickpockets).toContain("2 redundant pickpockets hidden");
   expect(pickpockets).not.toContain("Farmer");
-  expect(pickpockets).toMatch(/Merchant Lvl 10 \+29.8 XP · ~12g · 2.80s · 95% success/);
+  expect(pickpockets).toMatch(/Merchant Lvl 10 \+17 XP · ~12g · 2.80s · 95% success/);
   game.hidePickpocketMax = false;
   expect(read(pageAt("thieving", 20)[2])).toContain("Farmer");
 
   const blessings = read(pageAt("divinity", 130)[2]);
   expect(blessings).toMatch(/\d+ weaker blessings hidden \(upgraded\)/);
   expect(blessings).not.toContain("Iron Hide");
+
+  Object.assign(game.inv, { Bones: 5, "Ruin Bone": 1 });
+  expect(read(pageAt("divinity", 130)[1])).toMatch(/ON Ruin Bone .* Wraith Bone .* 14 weaker bones hidden$/);
 });
 
 test("the page says how long a heist still takes, and nothing of what is soon over", () => {
@@ -86,10 +90,4 @@ test("what pets found is taken off the totals and listed under the pet", () => {
   expect(read(renderSkillSession())).toMatch(
     /Items Gathered 3x Legendary Copper Sword 10x Logs Items Gathered by Chuck 2x Logs$/,
   );
-});
-
-test("the fastest tools still take time", () => {
-  Object.assign(game.tools, { mining: "Ancient Golem Pick" });
-  game.toolRarities.mining = 21;
-  expect(read(pageAt("mining", 130)[1])).toContain("Glyphstone · 0.006s");
 });

@@ -13,7 +13,7 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tAmount, tMisc } from "../core/text";
 import type { ThievingType } from "../core/types";
 import { dimLine, hiddenLine, type ListTab, listTabs, star, switchRow } from "../parts/controls";
-import { _qStar, isWanted, jumpButtons, level, needsLevel, row, seconds, xp } from "./skill-rows.screen";
+import { _qStar, isWanted, jumpButtons, level, row, seconds, xp } from "./skill-rows.screen";
 import {
   chancePercent,
   startThieving,
@@ -54,16 +54,15 @@ const minutes = (ms: number): string => _fill(tMisc("{0} min"), (ms / 60_000).to
 function targetRow(type: ThievingType, target: ThievingTarget): Markup {
   const { name, gold, time } = target;
   const locked = !reaches(target);
-  const loot = html`${xp(target.xp, "thieving")} · ${icon("gold", 12)} ~${fmtG(Math.floor((gold[0] + gold[1]) / 2))}`;
+  const average = fmtG(Math.floor((gold[0] + gold[1]) / 2));
   const duration = type === "heist" ? minutes(time) : seconds(time);
   return row({
-    target: name,
     name: html`${getItemDisplay(name)}${_qStar(name)}`,
     side: html`${level(target.level)}${type === "stall" && star(game.favoriteStalls.includes(name), toggleFavoriteStall, name)}`,
-    lines: [html`${loot} · ${duration} · ${chanceText(chanceOf(target))}`, stallLoot(target)],
+    lines: [html`${xp(target.xp)} · ~${average} · ${duration} · ${chanceText(chanceOf(target))}`, stallLoot(target)],
     locked,
     running: worksAt("thieving", name),
-    call: locked ? needsLevel("thieving", target.level) : tap(startThieving, type, name),
+    call: !locked && tap(startThieving, type, name),
   });
 }
 

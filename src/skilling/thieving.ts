@@ -8,7 +8,7 @@ import { getLevel } from "../core/levels";
 import { rand, sharedRandom } from "../core/random";
 import type { RunningAction } from "../core/run";
 import { saveGame } from "../core/save";
-import { render, screen, updateHeader } from "../core/screen";
+import { render, updateHeader } from "../core/screen";
 import { isOn, toggled, toggleSwitch } from "../core/switches";
 import { gainDrop, type Loot } from "../core/tally";
 import { tN } from "../core/text";
@@ -116,9 +116,7 @@ function steal(item: string, qty: number, fromPet: number, loot: Loot): void {
 function caught(chance: number): void {
   const session = game.skillSession;
   session.caught = (session.caught ?? 0) + 1;
-  // One notice for all: a quick target would fill the screen with them. Who looks elsewhere wants to see that.
-  if (screen.currentTab === "skills" && screen.currentSkill === "thieving")
-    notify(tN("Caught! ({0}% chance)", chancePercent(chance)), "error", "caught");
+  notify(tN("Caught! ({0}% chance)", chancePercent(chance)), "error");
   updateHeader();
   refreshSkillPage("thieving");
   events.actionHit.emit("thieving", false, {}, 0);
