@@ -935,7 +935,6 @@ export default {
     "Unlock to adjust": "Zum Ändern entsperren",
     "Music volume": "Musiklautstärke",
     "Sound effects volume": "Effektlautstärke",
-    "Quest target ({0} rank)": "Questziel (Rang {0})",
     "Custom color": "Eigene Farbe",
     quests: "Quests",
     "Error loading {0}.": "Fehler beim Laden: {0}.",

@@ -930,7 +930,6 @@ export default {
     "Unlock to adjust": "Desbloquea para ajustar",
     "Music volume": "Volumen de la música",
     "Sound effects volume": "Volumen de los efectos",
-    "Quest target ({0} rank)": "Objetivo de misión (rango {0})",
     "Custom color": "Color a medida",
     quests: "misiones",
     "Error loading {0}.": "Error al cargar: {0}.",

@@ -939,7 +939,6 @@ export default {
     "Unlock to adjust": "Déverrouillez pour régler",
     "Music volume": "Volume de la musique",
     "Sound effects volume": "Volume des effets sonores",
-    "Quest target ({0} rank)": "Cible de quête (rang {0})",
     "Custom color": "Couleur perso",
     quests: "quêtes",
     "Error loading {0}.": "Erreur de chargement : {0}.",

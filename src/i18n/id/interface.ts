@@ -926,7 +926,6 @@ export default {
     "Unlock to adjust": "Buka kunci untuk mengubah",
     "Music volume": "Volume musik",
     "Sound effects volume": "Volume efek suara",
-    "Quest target ({0} rank)": "Target quest (peringkat {0})",
     "Custom color": "Warna khusus",
     quests: "quest",
     "Error loading {0}.": "Gagal memuat {0}.",

@@ -934,7 +934,6 @@ export default {
     "Unlock to adjust": "Sblocca per modificare",
     "Music volume": "Volume della musica",
     "Sound effects volume": "Volume degli effetti",
-    "Quest target ({0} rank)": "Obiettivo missione (grado {0})",
     "Custom color": "Colore personalizzato",
     quests: "missioni",
     "Error loading {0}.": "Errore nel caricamento: {0}.",

@@ -90,7 +90,6 @@ export default {
     "No progress while away (insufficient damage)": "Nessun progresso mentre eri via (danno insufficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Sei morto mentre eri via! (Nessun danno inflitto - impossibile sconfiggere il mostro)",
-    "{0} {1} left": "{1}: ne restano {0}",
     "Every adventurer starts with {0} pets. Take one with you!":
       "Ogni avventuriero inizia con {0} mascotte. Portane una con te!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completato. Buon divertimento con Quillfen!",

@@ -868,7 +868,6 @@ export type InterfaceKey =
   | "Unlock to adjust"
   | "Music volume"
   | "Sound effects volume"
-  | "Quest target ({0} rank)"
   | "Custom color"
   | "quests"
   | "Error loading {0}.";

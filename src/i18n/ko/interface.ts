@@ -918,7 +918,6 @@ export default {
     "Unlock to adjust": "바꾸려면 잠금 해제",
     "Music volume": "음악 음량",
     "Sound effects volume": "효과음 음량",
-    "Quest target ({0} rank)": "퀘스트 대상 ({0}등급)",
     "Custom color": "사용자 색상",
     quests: "퀘스트",
     "Error loading {0}.": "{0}: 불러오지 못했습니다.",

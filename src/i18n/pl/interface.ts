@@ -929,7 +929,6 @@ export default {
     "Unlock to adjust": "Odblokuj, by zmienić",
     "Music volume": "Głośność muzyki",
     "Sound effects volume": "Głośność efektów",
-    "Quest target ({0} rank)": "Cel zadania (ranga {0})",
     "Custom color": "Własny kolor",
     quests: "zadania",
     "Error loading {0}.": "Błąd wczytywania: {0}.",

@@ -934,7 +934,6 @@ export default {
     "Unlock to adjust": "Destrave para ajustar",
     "Music volume": "Volume da música",
     "Sound effects volume": "Volume dos efeitos sonoros",
-    "Quest target ({0} rank)": "Alvo de missão (posto {0})",
     "Custom color": "Cor personalizada",
     quests: "missões",
     "Error loading {0}.": "Erro ao carregar {0}.",

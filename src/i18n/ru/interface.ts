@@ -930,7 +930,6 @@ export default {
     "Unlock to adjust": "Снимите замок, чтобы изменить",
     "Music volume": "Громкость музыки",
     "Sound effects volume": "Громкость эффектов",
-    "Quest target ({0} rank)": "Цель задания (ранг {0})",
     "Custom color": "Свой цвет",
     quests: "задания",
     "Error loading {0}.": "Не удалось открыть: {0}.",

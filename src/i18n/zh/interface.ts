@@ -895,7 +895,6 @@ export default {
     "Unlock to adjust": "解锁后可调整",
     "Music volume": "音乐音量",
     "Sound effects volume": "音效音量",
-    "Quest target ({0} rank)": "任务目标（{0} 级）",
     "Custom color": "自选颜色",
     quests: "任务",
     "Error loading {0}.": "加载{0}时出错。",
