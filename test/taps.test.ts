@@ -102,7 +102,7 @@ test("quick taps on one button all count, and holding it goes on", async () => {
   await leave(player);
 });
 
-test("who begins work keeps the row under the finger, and notices leave the way back free", async () => {
+test("who begins work keeps the row under the finger", async () => {
   const player = await play((game) => {
     // A scene that begins would be shown instead.
     game.skillEffects = false;
@@ -111,20 +111,11 @@ test("who begins work keeps the row under the finger, and notices leave the way 
   await agreeToTerms(page);
   await page.locator('[data-skill="mining"]').tap();
   const row = (name: string) => page.locator(".recipe-item", { hasText: name });
-  await row("Iron Vein").tap();
-  const notice = page.locator(".notification", { hasText: "Requires Mining level 15" });
-  const back = page.getByRole("button", { name: "Back" });
-  const way = await back.boundingBox();
-  // It slides in from above.
-  await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan((way?.y ?? 0) + (way?.height ?? 0));
-
   const before = await row("Copper Vein").boundingBox();
   await row("Copper Vein").tap();
   await page.locator(".status-banner").waitFor();
   const after = await row("Copper Vein").boundingBox();
   expect(Math.abs((after?.y ?? 0) - (before?.y ?? 0))).toBeLessThan(2);
-  await back.tap();
-  await expect.poll(() => page.locator(".skill-tile").count()).toBeGreaterThan(0);
   await leave(player);
 });
 
@@ -149,22 +140,5 @@ test("a tap on a notice only takes it away", async () => {
   await expect.poll(() => notice.count()).toBe(0);
   expect(await page.locator("#modal-container").innerText()).toBe("");
   expect(await page.locator("#main").innerText()).toBe(before);
-  await leave(player);
-});
-
-test("what has stopped on one page is told until somebody touches it, and not on the next", async () => {
-  const player = await play((game) => {
-    game.inv = { "Raw Chicken": 1 };
-  });
-  const { page } = player;
-  await agreeToTerms(page);
-  await page.locator('[data-skill="cooking"]').tap();
-  await page.locator('[data-row="Cooked Chicken"]').tap();
-  const notice = page.locator(".notification", { hasText: "0 Raw Chicken left" });
-  await notice.waitFor();
-  await page.waitForTimeout(3500);
-  expect(await notice.count()).toBe(1);
-  await page.getByRole("button", { name: "Back" }).tap();
-  await expect.poll(() => notice.count(), { timeout: 1000 }).toBe(0);
   await leave(player);
 });

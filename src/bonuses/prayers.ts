@@ -7,7 +7,7 @@ import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn, toggled } from "../core/switches";
 import { tN, tPray } from "../core/text";
-import { mark, notify, REFUSED } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { equippedSkillPetBonus } from "../pets/skill-pets";
 
 export type PrayerEffects = Readonly<Partial<Record<PrayerEffect, number>>>;
@@ -49,7 +49,7 @@ export function togglePrayer(prayerId: string): void {
     game.activePrayer = null;
     notify(tN("{0} deactivated", name), "info", "prayer");
   } else if (getLevel(game.skills.divinity) < prayer.level) {
-    notify(tN("Need Divinity level {0}", prayer.level), "error", REFUSED);
+    notify(tN("Need Divinity level {0}", prayer.level), "error");
     return;
   } else {
     game.activePrayer = prayerId;

@@ -3,7 +3,7 @@ import { serverClock } from "../core/clock";
 import { saveGame, saveState } from "../core/save";
 import { refreshTab } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
-import { mark, notify, notifyUntilSeen } from "../core/toasts";
+import { mark, notify } from "../core/toasts";
 import { platform } from "../platform/platform";
 import { _containerAccent } from "../world/chests";
 import { attemptRuns, wbGuardAttempt } from "../world/end-attempt";
@@ -90,6 +90,6 @@ async function reserveAndBegin({ hunt, begin }: Attempts, week: number): Promise
 }
 
 export const announceChest = (name: string): void =>
-  notifyUntilSeen(tN("{0} received.", mark(getItemDisplay(name), _containerAccent(name))), "success");
+  notify(tN("{0} received.", mark(getItemDisplay(name), _containerAccent(name))), "success");
 
 export const asPercent = (chance: number): number => Math.round(chance * 100);

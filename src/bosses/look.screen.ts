@@ -35,18 +35,18 @@ export const bossTitle = ({ name, color }: Shown): Markup =>
 export const bossCard = ({ id, name, level, img, color }: Shown, ...below: Hole[]): Markup => html`
   <div class="card boss-card" style="--accent:${color}">
     <div class="boss-place" data-host="${id}"></div>
-    <div class="boss-scene" data-keep-clear>
+    <div class="boss-scene">
       <div class="boss-picture"><img src="${img}" alt="" width="80" height="80"></div>
       <div id="combat-fx-arena" data-host></div>
     </div>
-    <div class="boss-name" data-keep-clear><b>${tMon(name)}</b><span>${tMisc("Level")} ${level}</span></div>
-    <div class="boss-hp" data-keep-clear>???</div>
+    <div class="boss-name"><b>${tMon(name)}</b><span>${tMisc("Level")} ${level}</span></div>
+    <div class="boss-hp">???</div>
     ${below}
   </div>`;
 
 /** A line with what it is about at the left and its value at the right. */
-export const bossFact = (label: Hole, value: Hole, marks?: Markup): Markup =>
-  html`<div class="boss-fact" ${marks}><span>${label}</span><span>${value}</span></div>`;
+export const bossFact = (label: Hole, value: Hole): Markup =>
+  html`<div class="boss-fact"><span>${label}</span><span>${value}</span></div>`;
 
 /** The pieces of the boss's set that are worn, and what they give by now. */
 export const setFact = (colour: string, label: string, pieces: number, bonus: string | null): Markup =>
@@ -72,8 +72,8 @@ export function startButton(record: WeeklyBossRecord, left: number, { start, beg
     ? tMisc("Waiting for server clock...")
     : !left && !stored && tMisc("No attempts left this week");
   return obstacle
-    ? html`<button class="btn boss-start" data-rather-clear disabled>${obstacle}</button>`
-    : html`<button class="btn boss-start" data-rather-clear ${tap(start, stored)}>${stored ? resume : begin}</button>`;
+    ? html`<button class="btn boss-start" disabled>${obstacle}</button>`
+    : html`<button class="btn boss-start" ${tap(start, stored)}>${stored ? resume : begin}</button>`;
 }
 
 const picture = (name: string): Markup => html`<span title="${name}">${itemIcon(name, 32)}</span>`;
@@ -88,7 +88,6 @@ export const bestAttempt = (dmg: number, chest: string, colour: string): Markup 
   bossFact(
     tMisc("Best attempt this week:"),
     html`${boldIn(colour, fmt(dmg))}${dmg > 0 && ` · ${getItemDisplay(chest)}`}`,
-    html`data-keep-clear`,
   );
 
 // ---- the attempt under way
@@ -113,7 +112,7 @@ const lines = (now: LiveAttempt): Markup => html`
   <div class="boss-odds"><b>${itemIcon(now.chest, 24)} ${getItemDisplay(now.chest)}</b><b>${asPercent(now.chance)}%</b></div>`;
 
 export const liveAttempt = (now: LiveAttempt): Markup =>
-  html`<div class="damage-strip" data-host></div><div class="boss-live" id="boss-live" data-keep-clear>${lines(now)}</div>`;
+  html`<div class="damage-strip" data-host></div><div class="boss-live" id="boss-live">${lines(now)}</div>`;
 
 /** Brings the attempt on the page up to date after a tick. */
 export const updateLiveAttempt = (now: LiveAttempt): void =>

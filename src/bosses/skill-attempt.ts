@@ -4,7 +4,7 @@ import { events } from "../core/events";
 import { saveGame } from "../core/save";
 import { drawing, refreshTab, screen, switchTab, updateHeader, updateStatusBanner } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
-import { notifyUntilSeen } from "../core/toasts";
+import { notify } from "../core/toasts";
 import { stopEverything } from "../skilling/action";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
 import { type Attempts, announceChest, asPercent, type EndReason, startAttempt } from "./attempt";
@@ -71,10 +71,7 @@ function rollForChest(week: number, dmg: number): void {
     announceChest(won.name);
   } else if (dmg > 0) {
     const { name, chance } = swbChestFor(boss, dmg);
-    notifyUntilSeen(
-      tN("No chest this time. The roll was {0}% for a {1}", asPercent(chance), getItemDisplay(name)),
-      "info",
-    );
+    notify(tN("No chest this time. The roll was {0}% for a {1}", asPercent(chance), getItemDisplay(name)), "info");
   }
 }
 
@@ -92,8 +89,8 @@ export function endSkillBossAttempt(reason: EndReason): void {
   if (reason === "switched") forgetPaused(record);
   saveGame();
   void flushCurrent(skillHunt);
-  if (reason === "done") notifyUntilSeen(tN("Attempt complete."), "success");
-  if (reason === "fled") notifyUntilSeen(tN("Attempt ended."), "info");
+  if (reason === "done") notify(tN("Attempt complete."), "success");
+  if (reason === "fled") notify(tN("Attempt ended."), "info");
   if (reason === "done" || reason === "fled") _wbResumeLastAction(record);
   refreshTab("skillboss");
   events.attemptEnded.emit();

@@ -8,7 +8,7 @@ import { game } from "../core/game";
 import { saveGame } from "../core/save";
 import { screen, switchTab, updateHeader, updateStatusBanner } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
-import { notifyUntilSeen } from "../core/toasts";
+import { notify } from "../core/toasts";
 import { stopEverything } from "../skilling/action";
 import { attempt } from "../world/weekly-bosses";
 import { type Attempts, announceChest, asPercent, type EndReason, startAttempt } from "./attempt";
@@ -74,14 +74,14 @@ function rollForChest(dmg: number): void {
     announceChest(chest.name);
   } else if (dmg > 0) {
     const missed = getItemDisplay(wbChestFor(dmg).name);
-    notifyUntilSeen(tN("No {0} this time. The roll was {1}%", missed, asPercent(wbCacheChance(dmg))), "info");
+    notify(tN("No {0} this time. The roll was {1}%", missed, asPercent(wbCacheChance(dmg))), "info");
   }
 }
 
 const NOTICES = {
-  done: () => notifyUntilSeen(tN("Attempt complete."), "success"),
-  died: () => notifyUntilSeen(tN("Ashlyn overwhelmed you. Your damage still counts."), "error"),
-  fled: () => notifyUntilSeen(tN("Attempt ended."), "info"),
+  done: () => notify(tN("Attempt complete."), "success"),
+  died: () => notify(tN("Ashlyn overwhelmed you. Your damage still counts."), "error"),
+  fled: () => notify(tN("Attempt ended."), "info"),
 };
 
 export function endWorldBossAttempt(reason: EndReason): void {

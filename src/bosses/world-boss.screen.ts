@@ -74,7 +74,7 @@ export function _wbUpdateArenaDom(): void {
 
 function fightButton(left: number): Markup {
   if (fight.currentFight?._worldBoss)
-    return html`<button class="btn boss-start" data-rather-clear ${tap(switchTab, "combat")}>${tMisc("Return to the fight")}</button>`;
+    return html`<button class="btn boss-start" ${tap(switchTab, "combat")}>${tMisc("Return to the fight")}</button>`;
   const record = worldBossRecord();
   const minutes = `${Math.round((attemptTicks * BOSS_TICK_MS) / 60_000)}${tMisc("u_m")}`;
   return startButton(record, left, {

@@ -25,7 +25,7 @@ const stateOf = (foe: FightRecord): string =>
 export function renderArena(foe: FightRecord): Markup {
   const range = getHitRangeVs(foe);
   return html`
-    <div class="arena" data-keep-clear data-state="${stateOf(foe)}" data-style="${game.combatStyle}">
+    <div class="arena" data-state="${stateOf(foe)}" data-style="${game.combatStyle}">
       <div class="arena-scene" style="--picture:url(Assets/Places/${zoneOfMonster(foe.id)}.png)">
         <div class="arena-ground"></div>
         <div id="combat-fx-arena" data-host></div>

@@ -126,7 +126,7 @@ const controls = (zone: ZoneId): Markup => html`
 const loadout = (): Markup => html`
   <div class="combat-loadout">
     <div id="combat-potion-tracker">${renderPotionTracker()}</div>
-    <div class="loadout-tiles" data-rather-clear>${blessingTile()}${petTile()}</div>
+    <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
   </div>`;
 
 function fightPanel(): Markup {

@@ -35,7 +35,6 @@ vi.mock("../core/toasts", async (load) => ({
   petMark: String,
   tierMark: String,
   notify: (text: string) => void notices.push(text),
-  notifyUntilSeen: (text: string) => void notices.push(text),
 }));
 
 let device: FakeDevice;

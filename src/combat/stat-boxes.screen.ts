@@ -29,7 +29,7 @@ function boxes(): Markup {
 }
 
 /** What the player is worth in a fight, in one line. */
-export const statBoxes = (): Markup => html`<div class="stat-boxes" data-rather-clear>${boxes()}</div>`;
+export const statBoxes = (): Markup => html`<div class="stat-boxes">${boxes()}</div>`;
 
 /** Brings the line on the screen up to date. */
 export const updateStatBoxes = (): void => void show(document.querySelector(".stat-boxes"), boxes());

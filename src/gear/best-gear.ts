@@ -1,14 +1,12 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
 import { events } from "../core/events";
-import { fight } from "../core/fight";
 import { type AutoEquipWeights, game } from "../core/game";
 import { getBestRarityTier, getItemRarityBreakdown } from "../core/holdings";
 import { getRarityByTier, grown } from "../core/rarity";
-import type { Lack } from "../core/remedy";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
-import { tCombatStyle, tN, tSlot } from "../core/text";
+import { tCombatStyle, tN } from "../core/text";
 import { mark, notify } from "../core/toasts";
 import { type CombatStyle, SLOT_IDS, type SlotId, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
@@ -234,32 +232,7 @@ export function equipBestGear(style: CombatStyle): void {
   events.productionBonusChanged.emit();
   saveGame();
   render();
-  const equipped = tN("Equipped best {0} gear!", mark(tCombatStyle(style)));
-  const missing = missingFor(style);
-  notify(
-    missing ? `${equipped} ${mark(missing, "var(--gold)")}` : equipped,
-    "success",
-    "equip_best",
-    missing ? lackOf(style) : undefined,
-  );
-}
-
-/** The first weapon of a style that a player can make. */
-const FIRST_WEAPON = { ranged: "Short Bow", magic: "Apprentice Staff" } as const;
-
-function lackOf(style: CombatStyle): Lack | undefined {
-  if (style === "melee") return undefined;
-  if (weaponStyle() !== style) return FIRST_WEAPON[style];
-  return style === "ranged" ? "arrows" : "spells";
-}
-
-/** What a style can't be fought in without. */
-function missingFor(style: CombatStyle): string | null {
-  if (style === "melee") return null;
-  if (weaponStyle() !== style) return tN("No {0} in inventory", tSlot("weapon"));
-  // A running fight stops without, and says so itself.
-  if (game.equip.ammo || fight.currentFight) return null;
-  return style === "ranged" ? tN("No arrows equipped!") : tN("No spell equipped!");
+  notify(tN("Equipped best {0} gear!", mark(tCombatStyle(style))), "success", "equip_best");
 }
 
 // ---- better gear that lies in the bag

@@ -16,7 +16,7 @@ import { statRows, takeOffButton } from "../items/previews.screen";
 import { betterHeld } from "./best-gear";
 import { doEquipFromPicker, type PickerRow, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
-import { listForSlot, makeableFor } from "./slot-choices";
+import { listForSlot } from "./slot-choices";
 import { gearRows, gearTags } from "./stat-texts";
 import { wornTier } from "./worn";
 
@@ -91,7 +91,7 @@ function choices(chosen?: Hand): Markup {
 /** Lets the player choose what to put in a slot. */
 export function openEquipSlot(slot: SlotId): void {
   if (listForSlot(slot)) showModal(modal(tEquipSlot(tSlot(slot)), html`<div id="${BOX}">${choices()}</div>`));
-  else notify(tN("No items for this slot"), "info", "empty_slot", makeableFor(slot));
+  else notify(tN("No items for this slot"), "info", "empty_slot");
 }
 
 // ---- what is worn

@@ -41,7 +41,7 @@ const openLog = (): void => events.logWanted.emit();
 
 const myStats = (): Markup => html`
     <div class="card my-stats">
-      <div class="stats-head" data-rather-clear>
+      <div class="stats-head">
         <h2>${cellText(tMisc("My Stats"))}</h2>
         ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 18)}${tPlace("Museum")}</button>`}
         <button class="to-town" ${tap(openLog)}>${icon("adventure_log", 18)}${tMisc("Adventure Log")}</button>
@@ -137,7 +137,7 @@ const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 /** All that stands above the bag. */
 const loadout = (better: BetterGear): Markup => html`
-  <div class="loadout-tiles" data-rather-clear>${blessingTile()}${petTile()}${effectTile()}</div>
+  <div class="loadout-tiles">${blessingTile()}${petTile()}${effectTile()}</div>
   ${activeEffects()}
   ${myStats()}
   ${bestGear()}

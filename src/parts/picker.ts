@@ -32,7 +32,7 @@ export function showPicker({ title, tab, setTab, controls, list, worn }: Picker)
       </div>
       <div class="pick-controls">${listTabs(tab, setTab)}${controls}</div>
       <div class="pick-list" id="pick-${tab}">${list}</div>
-      <div class="pick-foot" data-before-notices>${worn}<button class="btn" ${tap(closePicker)}>${tMisc("Cancel")}</button></div>
+      <div class="pick-foot">${worn}<button class="btn" ${tap(closePicker)}>${tMisc("Cancel")}</button></div>
     </div>`;
   cover(ID, "modal-overlay cover pet-pick-overlay", content);
 }

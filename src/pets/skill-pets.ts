@@ -6,7 +6,7 @@ import { _expectN } from "../core/random";
 import { TICK_MS } from "../core/run";
 import { tallyItem } from "../core/tally";
 import { tN, tPetName } from "../core/text";
-import { notifyUntilSeen, petMark } from "../core/toasts";
+import { notify, petMark } from "../core/toasts";
 import type { SkillId } from "../core/types";
 import { SKILL_PET_BY_SKILL } from "./pets";
 import { SKILL_WHISTLE_VALUE } from "./whistles";
@@ -33,7 +33,7 @@ export function _grantSkillPet(skill: SkillId, n: number): void {
   if (!(n > 0) || !pet) return;
   addItem(pet, n);
   tallyItem(game.skillSession, pet, n);
-  notifyUntilSeen(tN("RARE DROP: {0}! Check your pets!", petMark(tPetName(pet))), "legendary");
+  notify(tN("RARE DROP: {0}! Check your pets!", petMark(tPetName(pet))), "legendary");
 }
 
 /** One tick of a running action. */

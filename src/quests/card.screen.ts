@@ -130,7 +130,7 @@ export function renderQuestCard(q: QuestDef, extra: Markup = NOTHING): Markup {
   return html`
     <div class="card quest-card ${state} ${locked && "locked"}" data-row="${q.id}"
       style="--rank:${(QUEST_RANKS[q.rank] ?? QUEST_RANKS.E).color}">
-      <div class="quest-head" data-rather-clear>
+      <div class="quest-head">
         ${badge(q)}<b>${tQ(q.name || q.desc || "") || tMisc("Quest")}</b>
         ${claimed ? html`<span class="text-green">✓ ${tMisc("Done")}</span>` : !complete && !locked && goButton(q)}
       </div>

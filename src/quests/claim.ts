@@ -9,7 +9,7 @@ import { render, screen, updateHeader } from "../core/screen";
 import { type Tally, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN, tQ, tSkill, tXpLabel } from "../core/text";
 import { tierName } from "../core/tier-look";
-import { notify, type ToastKind } from "../core/toasts";
+import { notify } from "../core/toasts";
 import { checkLevelUp } from "../skilling/level-ups";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked } from "../world/quest-lookup";
 
@@ -81,7 +81,7 @@ function countClaim(id: string, { chainId }: QuestDef): void {
 }
 
 /** Gives the reward of a complete quest, once, and tells of it. */
-export function claimQuestReward(id: string, tell: (text: string, kind: ToastKind) => void = notify): void {
+export function claimQuestReward(id: string): void {
   if (isQuestClaimed(id)) {
     notify(tN("Already claimed"));
     return;
@@ -107,7 +107,7 @@ export function claimQuestReward(id: string, tell: (text: string, kind: ToastKin
   events.cloudSaveDue.emit();
 
   const parts = [gold > 0 && tN("+{0} gold", fmt(gold)), ...given, rune && getItemDisplay(rune)].filter(Boolean);
-  tell(tN("Quest complete! {0}", parts.join(", ")), "success");
+  notify(tN("Quest complete! {0}", parts.join(", ")), "success");
   if (screen.currentTab === "vael") render();
   else updateHeader();
 }

@@ -196,7 +196,7 @@ export function renderEventsTab(): Markup {
     return html`<div class="event-none"><p>${tMisc("No active events.")}</p>${backToMap(tMisc("Back to Map"))}</div>`;
   const earning = isEventEarnActive(event);
   return html`
-    <div class="event-head" data-keep-clear>
+    <div class="event-head">
       <h2>${inGradient(event.grad, tMisc(event.name))}</h2>
       <button class="round-btn" title="${tMisc("How it works")}" ${tap(showEventHelp, event.id)}>?</button>
       ${backToMap(tMisc("Back"))}

@@ -53,7 +53,7 @@ export function showNextZone(): void {
 
 /** Every place that the player can go to. */
 export const renderMapTab = (): Markup => html`<div id="map-page">
-  <h2 class="section-title" data-keep-clear>${tMisc("Locations")}</h2>
+  <h2 class="section-title">${tMisc("Locations")}</h2>
   <div class="places">${locations()}</div>
   ${eventCards()}
   <h2 class="section-title">${tPlace("Zones")}</h2>

@@ -4,7 +4,6 @@ import { game } from "../core/game";
 import { remembered } from "../core/lookup";
 import { refreshTab } from "../core/screen";
 import { after, cancel } from "../core/timers";
-import { notifyUntilSeen } from "../core/toasts";
 import { getQuestDef, isQuestClaimed, isQuestComplete, isQuestLocked, LASTING_QUESTS } from "../world/quest-lookup";
 import { claimQuestReward } from "./claim";
 
@@ -85,11 +84,7 @@ export function addQuestProgress(type: QuestStep, key: string, qty: number): voi
   for (const id of [...game.quests.daily, ...game.quests.weekly, ...LASTING_QUESTS.keys()]) {
     const quest = openQuest(id);
     if (!quest || !isQuestComplete(id)) continue;
-    if (!quest.objectives.some((objective) => objective.type === "turn_in")) {
-      // A zone's quest leads on to the next one.
-      const next = quest.zone && "quests";
-      claimQuestReward(id, (text, kind) => notifyUntilSeen(text, kind, next));
-    }
+    if (!quest.objectives.some((objective) => objective.type === "turn_in")) claimQuestReward(id);
   }
   showAndKeep();
 }

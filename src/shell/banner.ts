@@ -10,7 +10,6 @@ import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, tMisc, tMon, tPlace } from "../core/text";
 import { afterPaint } from "../core/timers";
-import { placeToasts } from "../core/toast-place";
 import { fillTo } from "../parts/controls";
 import { stopAction } from "../skilling/action";
 import { workName } from "../skilling/names";
@@ -109,10 +108,7 @@ function actionBanner(): Banner | null {
 export function updateStatusBanner(): void {
   endOtherGlide();
   const banner = skillBossBanner() ?? fightBanner() ?? actionBanner();
-  const place = document.getElementById("status-banner-container");
-  const before = place?.childElementCount;
-  show(place, banner ? draw(banner) : NOTHING);
-  if (place?.childElementCount !== before) placeToasts();
+  show(document.getElementById("status-banner-container"), banner ? draw(banner) : NOTHING);
 }
 
 /** Where the bar of what runs was at the last tick, and how it glides on from there, in percent and milliseconds. */
@@ -167,7 +163,7 @@ export function showProgress(percent: number): void {
 }
 
 const draw = (b: Banner): Markup => html`
-  <div class="status-banner" data-keep-clear="" title="${b.tip}" ${b.open}>
+  <div class="status-banner" title="${b.tip}" ${b.open}>
     <span class="status-picture">${b.picture}</span>
     <span class="status-name" style="${b.nameColour ? `color:${b.nameColour}` : ""}">${b.name}</span>
     <span class="status-detail">${b.detail}</span>

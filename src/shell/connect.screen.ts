@@ -4,12 +4,11 @@ import { _renderSignInBanner } from "../cloud/sign-in.screen";
 import { guardTaps } from "../core/aim";
 import { events } from "../core/events";
 import { listenForHolds } from "../core/hold";
-import { remedies } from "../core/remedy";
 import { drawing } from "../core/screen";
 import { listenForTaps } from "../core/taps";
 import { shownLang } from "../core/text";
 import { afterPaint } from "../core/timers";
-import { dismissStops, listenForToastTaps } from "../core/toasts";
+import { listenForToastTaps } from "../core/toasts";
 import { loadLanguage } from "../i18n/languages";
 import { awayEvents } from "../offline/events";
 import { platform } from "../platform/platform";
@@ -21,7 +20,6 @@ import { updateHeader } from "./header";
 import { setLoadingStep } from "./loading-screen";
 import { _lootHide, showLoot } from "./loot-popup";
 import { renderNav } from "./navigation";
-import { wayTo } from "./remedies";
 import { drawTab, scrollMainToTop, settleTab } from "./tabs";
 
 async function readLanguage(): Promise<void> {
@@ -41,12 +39,10 @@ export function connect(): void {
     progress: showProgress,
     gains: showGains,
   } satisfies typeof drawing);
-  remedies.wayTo = wayTo;
 
   events.recordReplaced.on(readLanguage);
   events.languageChanged.on(readLanguage);
   events.recordReplaced.on(applyColorblindMode);
-  events.tabOpened.on(dismissStops);
   for (const due of [events.tabOpened, events.clockReady, cloudEvents.recordReady, awayEvents.returned])
     due.on(settleTab);
   events.gained.on((gains) => afterPaint(() => showLoot(gains)));

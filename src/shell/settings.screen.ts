@@ -136,7 +136,7 @@ const gameData = (): Markup => html`
 
 /** The Account tab: who plays, and everything that can be set. */
 export const renderShopTab = (): Markup => html`<div id="shop-page">
-  <h2 class="section-title" id="shop-account-section" data-keep-clear>${tMisc("Account")}</h2>
+  <h2 class="section-title" id="shop-account-section">${tMisc("Account")}</h2>
   ${accountCard()}
   ${community()}
   <h2 class="section-title">${tMisc("Settings")}</h2>

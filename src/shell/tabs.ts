@@ -5,7 +5,6 @@ import { events } from "../core/events";
 import { html } from "../core/markup";
 import { refreshTab, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
-import { placeToasts } from "../core/toast-place";
 import type { TabId } from "../core/types";
 import { itemsScreen } from "../items/items.screen";
 import { platform } from "../platform/platform";
@@ -44,7 +43,7 @@ export function drawTab(tab: TabId): void {
   show(main, html`<div id="${shown.id?.() ?? `${tab}-tab`}">${shown.draw()}</div>`);
   shown.drawn?.(main, main.firstElementChild !== before);
   events.tabDrawn.emit(tab);
-  lookSoon();
+  shimmerInStep();
 }
 
 /**
@@ -63,16 +62,15 @@ export function settleTab(): void {
   refreshTab(tab);
 }
 
-let looks = false;
+let inStep = false;
 
-/** Both look at the page, which the browser must lay out for that: once a frame, after everything has been drawn. */
-function lookSoon(): void {
-  if (looks) return;
-  looks = true;
+/** The shimmer is read off the page, which the browser must lay out for that: once a frame, after everything is drawn. */
+function shimmerInStep(): void {
+  if (inStep) return;
+  inStep = true;
   platform.timers.frame(() => {
-    looks = false;
+    inStep = false;
     syncShimmerAnimations();
-    placeToasts();
   });
 }
 

@@ -8,10 +8,8 @@ import { screen } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tN, tTut } from "../core/text";
-import { placeToasts } from "../core/toast-place";
-import { notifyUntilSeen } from "../core/toasts";
+import { notify } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
-import { _getOwnedPets, lacksFightingPet } from "../pets/wear-pet";
 import { platform } from "../platform/platform";
 import { type Box, boxAround, bubblePlace, grow, masksAround } from "./tutorial-layout";
 import { TUTORIAL_STEPS, type TutorialStep } from "./tutorial-steps";
@@ -41,13 +39,6 @@ function endTutorial(): void {
   game.tutorialDone = true;
   saveGame();
   _tutTeardown();
-  // They change every fight, and nothing in the tutorial needs them.
-  if (lacksFightingPet())
-    notifyUntilSeen(
-      tN("Every adventurer starts with {0} pets. Take one with you!", _getOwnedPets().length),
-      "info",
-      "pet",
-    );
 }
 
 function _tutTeardown(): void {
@@ -67,7 +58,7 @@ function _tutLoop(): void {
   const step = TUTORIAL_STEPS[game.tutorialStep ?? 0];
   if (!step) {
     endTutorial();
-    notifyUntilSeen(tN("Tutorial complete. Have fun in Quillfen!"), "legendary", "quests");
+    notify(tN("Tutorial complete. Have fun in Quillfen!"), "legendary");
     return;
   }
   if (step.done()) {
@@ -153,7 +144,7 @@ const newOverlay = (): HTMLElement =>
     "tut-overlay",
     "",
     html`${MASKS.map((mask) => html`<div class="tut-mask ${mask}"></div>`)}
-      <div class="tut-ring" data-keep-clear></div><div class="tut-bubble" data-keep-clear></div>`,
+      <div class="tut-ring"></div><div class="tut-bubble"></div>`,
   );
 
 function place(element: HTMLElement | null, box: Box | null | undefined): void {
@@ -183,11 +174,10 @@ function draw(overlay: HTMLElement, { masks, ring, text, hole, over }: Spotlight
   const bubble = overlay.querySelector<HTMLElement>(".tut-bubble");
   if (!bubble) return;
   bubble.classList.toggle("centred", hole === null);
-  const isNew = show(bubble, _tutBubbleHtml(text));
+  show(bubble, _tutBubbleHtml(text));
   const at = hole && bubblePlace(hole, innerWidth, innerHeight, bubble.offsetHeight);
   bubble.style.left = at ? `${at.left}px` : "";
   bubble.style.top = at ? `${at.top}px` : "";
-  if (isNew) placeToasts();
 }
 
 const _tutBubbleHtml = (text: string): Markup => html`

@@ -149,7 +149,7 @@ export function rollTreasureFind(skill: SkillId, node: Worked, actionMs: number)
   logResource(item, 1);
   tallyItem(game.skillSession, item, 1);
   const found = /^[AEIOU]/.test(item) ? "You found an {0}!" : "You found a {0}!";
-  notify(tN(found, mark(getItemDisplay(item), "#fb923c")), "legendary", undefined, item);
+  notify(tN(found, mark(getItemDisplay(item), "#fb923c")), "legendary");
   events.holdingsChanged.emit([item]);
   return true;
 }

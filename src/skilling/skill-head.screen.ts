@@ -58,7 +58,7 @@ export function toNextLevel(skill: SkillId): string {
 /** The head of a combat skill's page. */
 export const _skillHeaderCard = (skill: SkillId): Markup => html`
   <div class="card">
-    <div class="skill-header-row" data-keep-clear>
+    <div class="skill-header-row">
       <div>
         <b>${tSkill(skill)}</b>
         <div class="text-dim">${tMisc("Level")} ${getLevel(game.skills[skill])} | ${xpText(skill)} XP</div>
@@ -80,14 +80,14 @@ export function _skpHead(skill: SkillId, time?: string): Markup {
   const { run: runs, title } = _ssTitle(skill);
   const subject = runs ? html`${title}${timeLeft()}` : html`${tLabel(tMisc("Best:"))}${title}`;
   return html`
-    <div class="skp-head" data-keep-clear>
+    <div class="skp-head">
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
       <div class="skp-act ${runs ? "on" : ""}">${title !== tSkill(skill) && subject}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     ${levelBar(skill)}
-    <div class="skp-left" data-keep-clear><span>${toNextLevel(skill)}</span><span>${xpText(skill)} XP</span></div>`;
+    <div class="skp-left"><span>${toNextLevel(skill)}</span><span>${xpText(skill)} XP</span></div>`;
 }
 
 // ---- what speeds the skill up

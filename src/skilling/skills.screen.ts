@@ -12,7 +12,6 @@ import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { rich, tGoTo, tLabel, tMisc, tNav, tSkill, tTag } from "../core/text";
 import { after } from "../core/timers";
-import { dismissStops } from "../core/toasts";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { renderSkillingPotionTracker } from "../items/effects.screen";
 import { renderInfoLine } from "../parts/info-line";
@@ -152,9 +151,8 @@ export function showGains(skill: SkillId): void {
 export const skillsScreen: TabScreen = {
   draw,
   id: () => pageOf(screen.currentSkill),
-  drawn(_main, isNew) {
+  drawn() {
     const skill = screen.currentSkill;
-    if (isNew) dismissStops();
     drawnPhase = skill ? phaseOf(skill) : "";
   },
 };

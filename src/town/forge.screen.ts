@@ -125,7 +125,7 @@ const autoForge = (): Markup => html`
 
 export const renderForgeTab = (): Markup => html`
   <div id="forge-page">
-    <div class="card forge-head" data-keep-clear>
+    <div class="card forge-head">
       <div><h2>${tPlace("The Forge")}</h2><p>${tPlace("Combine duplicates to raise rarity tier")}</p></div>
       ${autoForge()}
     </div>

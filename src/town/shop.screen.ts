@@ -12,7 +12,7 @@ const toStreets = (): Markup => html`<button class="btn btn-sm" ${tap(goToTown, 
 
 /** A look inside with the name over it, perhaps a line about the place, and the way out. */
 export const townHead = (picture: string, name: string, about: string | null, back = toStreets()): Markup => html`
-  <div class="town-head" data-keep-clear>
+  <div class="town-head">
     <div style="--picture:url(Assets/Places/vael_${picture}.png)">${icon(picture, 36)}<h2>${tPlace(name)}</h2></div>
     ${about && html`<p>${about}</p>`}${back}
   </div>`;
@@ -38,4 +38,4 @@ export const HEAD_HEIGHT = 200;
 
 /** A line of a shop's list. */
 export const goods = (picture: Markup, name: Hole, about: Hole, buttons: Hole): Markup => html`
-  <div class="goods">${picture}<div><b data-rather-clear>${name}</b><p>${about}</p></div>${buttons}</div>`;
+  <div class="goods">${picture}<div><b>${name}</b><p>${about}</p></div>${buttons}</div>`;

@@ -97,7 +97,7 @@ function buildingCard(building: Building): Markup {
 
 const streets = (): Markup => html`
   <div id="vael-city">
-    <div class="town-gate" data-keep-clear><h2>Vael</h2>
+    <div class="town-gate"><h2>Vael</h2>
       <p>${tPlace("From a frontier camp to the most storied walled city in the realm.")}</p></div>
     <div class="buildings">${BUILDINGS.map(buildingCard)}</div>
   </div>`;
