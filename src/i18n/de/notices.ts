@@ -89,8 +89,6 @@ export default {
     "No progress while away (insufficient damage)": "Kein Fortschritt, während du weg warst (zu wenig Schaden)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Du bist gestorben, während du weg warst! (Kein Schaden - das Monster war nicht zu besiegen)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Jeder Abenteurer beginnt mit {0} Begleitern. Nimm einen davon mit!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial abgeschlossen. Viel Spaß in Quillfen!",
     "Please wait {0}s before saving again": "Warte noch {0}s, bevor du wieder speicherst",
     "Please wait {0}s before loading again": "Warte noch {0}s, bevor du wieder lädst",

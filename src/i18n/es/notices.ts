@@ -91,8 +91,6 @@ export default {
     "No progress while away (insufficient damage)": "Sin progreso en tu ausencia (daño insuficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "¡Has muerto en tu ausencia! (Sin daño: no podías derrotar al monstruo)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Todo aventurero empieza con {0} mascotas. ¡Llévate una contigo!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completado. ¡Que disfrutes de Quillfen!",
     "Please wait {0}s before saving again": "Espera {0}s antes de volver a guardar",
     "Please wait {0}s before loading again": "Espera {0}s antes de volver a cargar",

@@ -89,8 +89,6 @@ export default {
     "No progress while away (insufficient damage)": "Aucun progrès pendant votre absence (dégâts insuffisants)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Vous êtes mort pendant votre absence ! (Aucun dégât infligé - impossible de vaincre le monstre)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Chaque aventurier commence avec {0} familiers. Emmenez-en un avec vous !",
     "Tutorial complete. Have fun in Quillfen!": "Tutoriel terminé. Amusez-vous bien dans Quillfen !",
     "Please wait {0}s before saving again": "Attendez {0}s avant de sauvegarder à nouveau",
     "Please wait {0}s before loading again": "Attendez {0}s avant de charger à nouveau",

@@ -87,8 +87,6 @@ export default {
     "No progress while away (insufficient damage)": "Tidak ada progres selama kamu pergi (damage tidak cukup)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Kamu mati selama pergi! (Tanpa damage - monster tak bisa dikalahkan)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Setiap petualang memulai dengan {0} pet. Ajak salah satunya!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial selesai. Selamat bersenang-senang di Quillfen!",
     "Please wait {0}s before saving again": "Tunggu {0} detik sebelum menyimpan lagi",
     "Please wait {0}s before loading again": "Tunggu {0} detik sebelum memuat lagi",

@@ -90,8 +90,6 @@ export default {
     "No progress while away (insufficient damage)": "Nessun progresso mentre eri via (danno insufficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Sei morto mentre eri via! (Nessun danno inflitto - impossibile sconfiggere il mostro)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Ogni avventuriero inizia con {0} mascotte. Portane una con te!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial completato. Buon divertimento con Quillfen!",
     "Please wait {0}s before saving again": "Attendi {0}s prima di salvare di nuovo",
     "Please wait {0}s before loading again": "Attendi {0}s prima di caricare di nuovo",

@@ -87,7 +87,6 @@ export type NoticeKey =
   | "No progress while away (insufficient damage)"
   | "You died while away! (No damage output - couldn't vanquish monster)"
   // First run
-  | "Every adventurer starts with {0} pets. Take one with you!"
   | "Tutorial complete. Have fun in Quillfen!"
   // with holes
   | "Please wait {0}s before saving again"

@@ -87,8 +87,6 @@ export default {
     "No progress while away (insufficient damage)": "자리를 비운 동안 진전이 없었습니다 (피해 부족)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "자리를 비운 동안 사망했습니다! (입힌 피해가 없어 몬스터를 처치하지 못함)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "모든 모험가는 펫 {0}마리와 함께 시작합니다. 한 마리를 데려가세요!",
     "Tutorial complete. Have fun in Quillfen!": "튜토리얼 완료. Quillfen에서 즐거운 시간 보내세요!",
     "Please wait {0}s before saving again": "{0}초 후에 다시 저장할 수 있습니다",
     "Please wait {0}s before loading again": "{0}초 후에 다시 불러올 수 있습니다",

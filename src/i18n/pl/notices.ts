@@ -87,8 +87,6 @@ export default {
     "No progress while away (insufficient damage)": "Brak postępów pod twoją nieobecność (za małe obrażenia)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Śmierć pod twoją nieobecność! (Zero obrażeń - nie dało się pokonać potwora)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Każdy poszukiwacz przygód zaczyna ze zwierzakami: {0}. Zabierz jednego ze sobą!",
     "Tutorial complete. Have fun in Quillfen!": "Koniec samouczka. Baw się dobrze w Quillfen!",
     "Please wait {0}s before saving again": "Kolejny zapis możliwy za {0}s",
     "Please wait {0}s before loading again": "Kolejne wczytanie możliwe za {0}s",

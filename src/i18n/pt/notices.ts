@@ -90,8 +90,6 @@ export default {
     "No progress while away (insufficient damage)": "Nenhum progresso enquanto você esteve fora (dano insuficiente)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Você morreu enquanto estava fora! (Sem dano - não deu para derrotar o monstro)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Todo aventureiro começa com {0} mascotes. Leve um com você!",
     "Tutorial complete. Have fun in Quillfen!": "Tutorial concluído. Divirta-se em Quillfen!",
     "Please wait {0}s before saving again": "Espere {0}s antes de salvar de novo",
     "Please wait {0}s before loading again": "Espere {0}s antes de carregar de novo",

@@ -88,8 +88,6 @@ export default {
     "No progress while away (insufficient damage)": "Без вас ничего не вышло (мало урона)",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "Вы погибли, пока вас не было! (Урона не хватило, чтобы одолеть монстра)",
-    "Every adventurer starts with {0} pets. Take one with you!":
-      "Каждый искатель приключений начинает с питомцами: {0}. Возьмите одного с собой!",
     "Tutorial complete. Have fun in Quillfen!": "Обучение пройдено. Приятной игры в Quillfen!",
     "Please wait {0}s before saving again": "Сохранить снова можно через {0}с",
     "Please wait {0}s before loading again": "Загрузить снова можно через {0}с",

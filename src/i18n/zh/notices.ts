@@ -86,7 +86,6 @@ export default {
     "No progress while away (insufficient damage)": "离开期间没有进展（伤害不足）",
     "You died while away! (No damage output - couldn't vanquish monster)":
       "你在离开期间阵亡了！（没有伤害，打不倒怪物）",
-    "Every adventurer starts with {0} pets. Take one with you!": "每位冒险者一开始都有{0}只宠物，带上一只吧！",
     "Tutorial complete. Have fun in Quillfen!": "教程完成。祝你在 Quillfen 玩得开心！",
     "Please wait {0}s before saving again": "请等 {0} 秒再保存",
     "Please wait {0}s before loading again": "请等 {0} 秒再载入",
