@@ -1,7 +1,6 @@
 import { bar, wbSepLabel } from "../parts/controls";
 import "./look.css";
 import { itemIcon } from "../art/item-icon";
-import { SKILL_BOSS } from "../content/weekly-bosses";
 import type { WeeklyBossRecord } from "../core/boss-record";
 import { DAY_MS, HOUR_MS, serverClock } from "../core/clock";
 import { fmt, fmtTime } from "../core/format";
@@ -100,19 +99,18 @@ export interface LiveAttempt {
   /** The chest that the damage reaches by now, and its chance. */
   chest: string;
   chance: number;
+  /** How much time is left, from 0 to 100, where a bar shows it too. */
+  share?: number;
 }
-
-/** Both bosses' attempts take as long. */
-const timeLeft = ({ ticks }: LiveAttempt): number => (ticks / SKILL_BOSS.attemptTicks) * 100;
 
 const lines = (now: LiveAttempt): Markup => html`
   ${bossFact(tMisc("Attempt ends in"), html`<b>${fmtTime(now.ticks * BOSS_TICK_MS)}</b>`)}
-  ${bar(timeLeft(now), "var(--accent)")}
+  ${now.share !== undefined && bar(now.share, "var(--accent)")}
   ${bossFact(now.dmgLabel, html`<b class="boss-dmg">${now.dmg}</b>`)}
   <div class="boss-odds"><b>${itemIcon(now.chest, 24)} ${getItemDisplay(now.chest)}</b><b>${asPercent(now.chance)}%</b></div>`;
 
 export const liveAttempt = (now: LiveAttempt): Markup =>
-  html`<div class="damage-strip" data-host></div><div class="boss-live" id="boss-live">${lines(now)}</div>`;
+  html`<div class="boss-live" id="boss-live">${lines(now)}</div>`;
 
 /** Brings the attempt on the page up to date after a tick. */
 export const updateLiveAttempt = (now: LiveAttempt): void =>

@@ -40,7 +40,7 @@ import { startSkillBossAttempt } from "./skill-attempt";
 import { skillBossRecord, skillBossUnlocked, skillHunt, swbState, swbTickDamage } from "./skill-boss";
 import { spoilsCard } from "./spoils.screen";
 
-const { attemptsPerWeek } = SKILL_BOSS;
+const { attemptsPerWeek, attemptTicks } = SKILL_BOSS;
 
 // ---- the attempt under way
 
@@ -48,7 +48,8 @@ function now(boss: SkillBoss): LiveAttempt {
   const { _swbTicksLeft: ticks, _swbAttemptDmg: dmg } = attempt;
   const { name: chest, chance } = swbChestFor(boss, dmg);
   const dmgLabel = `${tMisc("Attempt")} ${attempt._swbAttemptNum}/${attemptsPerWeek}`;
-  return { ticks, dmg: _fill(tMisc("{0} dmg"), fmt(dmg)), dmgLabel, chest, chance };
+  const share = (ticks / attemptTicks) * 100;
+  return { ticks, share, dmg: _fill(tMisc("{0} dmg"), fmt(dmg)), dmgLabel, chest, chance };
 }
 
 /** Answers `events.gathererStruck`. */

@@ -3,13 +3,11 @@ import "./arena.css";
 import { icon, monsterIcon } from "../art/icon";
 import { type FightRecord, fight } from "../core/fight";
 import { fmtCount } from "../core/format";
-import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tMon, tPlace } from "../core/text";
 import { fleeFight } from "./fight-loop";
 import { getHitRangeVs } from "./hits";
-import { zoneOfMonster } from "./kill";
 
 const PICTURE = 80;
 
@@ -21,29 +19,24 @@ const hpText = ({ currentHp, hp }: FightRecord): string =>
 const stateOf = (foe: FightRecord): string =>
   fight.now?.isWalking ? "walking" : foe.currentHp <= 0 ? "falling" : "standing";
 
-/** The monster that the player fights, on the ground of its own zone, whatever zone the player looks at. */
+/** The monster that the player fights, whatever zone the player looks at. */
 export function renderArena(foe: FightRecord): Markup {
   const range = getHitRangeVs(foe);
   return html`
-    <div class="arena" data-state="${stateOf(foe)}" data-style="${game.combatStyle}">
-      <div class="arena-scene" style="--picture:url(Assets/Places/${zoneOfMonster(foe.id)}.png)">
-        <div class="arena-ground"></div>
-        <div id="combat-fx-arena" data-host></div>
-        <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
-        <div class="damage-strip" data-host></div>
-      </div>
+    <div class="arena" data-state="${stateOf(foe)}">
+      <div id="combat-fx-arena" data-host></div>
+      <button class="btn flee-btn" ${tap(fleeFight)}>${tPlace("Flee")}</button>
+      <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
       <div class="arena-foe">
-        <div class="arena-name">
-          <div class="monster-display-name">
-            ${fight.now?.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
-          </div>
-          <span>${tMisc("Lvl")} ${foe.level} · ${tMisc("Your hit range")} <b>${fmtCount(range.min)}-${fmtCount(range.max)}</b></span>
-        </div>
-        <button class="btn flee-btn" ${tap(fleeFight)}>${tPlace("Flee")}</button>
+        <b class="monster-display-name">
+          ${fight.now?.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
+        </b>
+        <span>${tMisc("Lvl")} ${foe.level}</span>
       </div>
       <div class="monster-hp">
         <div class="monster-hp-fill" style="translate:${hpShare(foe)}"></div>
         <span class="monster-hp-text">${hpText(foe)}</span>
       </div>
+      <div class="arena-range">${tMisc("Your hit range")} <b>${fmtCount(range.min)}-${fmtCount(range.max)}</b></div>
     </div>`;
 }

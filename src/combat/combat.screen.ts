@@ -145,9 +145,10 @@ const isZone = (id: string): id is ZoneId => id in ZONES;
 const shownZone = (): ZoneId => (isZone(game.zone) ? game.zone : "meadow");
 
 const renderCombatTab = (): Markup => html`
-  <section id="fight-panel">${fightPanel()}</section>
+  <section id="fight-panel" data-style="${game.combatStyle}">${fightPanel()}</section>
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
+  <section>${fight.currentFight?._worldBoss && renderSessionStats()}</section>
   <h2 class="section-title" id="monsters">${tMisc("Monsters")}</h2>
   <section>${monsterList(shownZone())}</section>`;
 

@@ -7,7 +7,6 @@ import {
   _fxChipColor,
   _fxChips,
   _fxKnock,
-  _fxRgb,
   _fxSparkCross,
   along,
   DEGREE,
@@ -23,17 +22,20 @@ export const IMPACT_MS: Readonly<Record<CombatStyle, number>> = { melee: 120, ra
 
 // ---- the blade
 
+/** The light edge and the shadow under it. */
 const BLADE = html`
-  <svg viewBox="0 0 72 72">
-    <path d="M7 62C11 16 47-4 69 28 48 16 25 30 7 62z" fill="currentColor" opacity=".35"/>
-    <path d="M8 61C14 19 47 0 68 28 47 13 23 28 8 61z" fill="currentColor"/>
-    <path d="M8 61C16 21 47 3 68 28 46 8 21 24 8 61z" fill="#fff"/>
+  <svg viewBox="6 0 60 72" fill="none">
+    <path d="M11 59C21 25 45 11 65 27" stroke="currentColor" stroke-opacity=".9" stroke-width="3"/>
+    <path d="M10 58C20 24 44 10 64 26" stroke="#fff" stroke-width="1.5"/>
   </svg>`;
 
 const TRAIL = html`
-  <svg viewBox="0 0 72 72">
-    <path d="M4 67C12 29 42 12 62 35 43 22 20 35 4 67z" fill="currentColor"/>
+  <svg viewBox="6 0 60 72" fill="none">
+    <path d="M6 64C16 30 40 16 60 32" stroke="currentColor" stroke-opacity=".35" stroke-width="2"/>
   </svg>`;
+
+/** A window that moves so uncovers every part of the curve, steep or flat, in the same time. */
+const ALONG_CURVE = "cubic-bezier(.5,.2,.6,.5)";
 
 /** When a cut is drawn, how long it stays whole and when it is gone, as parts of its time. */
 type Cut = readonly [drawn: number, held: number];
@@ -44,14 +46,15 @@ function cut(
   place: readonly [x: number, y: number],
   turn: string,
   picture: typeof BLADE,
-  look: string,
+  color: string,
 ) {
   return ([drawn, held]: Cut, timing: { duration: number; delay?: number }): void => {
-    const pane = _fxBit(arena, ...place, picture, `width:72px;height:72px;overflow:hidden;${look}`);
+    const pane = _fxBit(arena, ...place, picture, `width:60px;height:72px;overflow:hidden;color:${color}`);
     const slide = (from: number, before = ""): Keyframe[] =>
       [from, 0, 0, -from].map((x, i) => ({
         transform: `${before}translateX(${x}%)`,
         offset: [0, drawn, held, 1][i] ?? 1,
+        easing: ALONG_CURVE,
       }));
     play(pane.firstElementChild, slide(100), timing);
     playOnce(pane, slide(-100, turn), timing);
@@ -63,8 +66,8 @@ export function _spawnSlash(arena: Element, cx: number, cy: number, color = "#fb
   const degrees = within(35) + (sharedRandom() < 0.5 ? 180 : 0);
   const mirrored = sharedRandom() < 0.5;
   const turn = `rotate(${degrees.toFixed()}deg) scaleX(${mirrored ? -1 : 1}) `;
-  cut(arena, [cx, cy], turn, TRAIL, `color:rgb(${_fxRgb(color)},.35)`)([0.5, 0.5], { duration: 150 });
-  cut(arena, [cx, cy], turn, BLADE, `color:${color}`)([0.45, 0.62], { duration: 240, delay: 40 });
+  cut(arena, [cx, cy], turn, TRAIL, color)([0.5, 0.5], { duration: 150 });
+  cut(arena, [cx, cy], turn, BLADE, color)([0.45, 0.62], { duration: 240, delay: 40 });
   playLater(IMPACT_MS.melee, () => {
     const direction = (degrees + (mirrored ? 135 : 45)) * DEGREE;
     const chips = _fxChipColor(color);
@@ -77,16 +80,16 @@ export function _spawnSlash(arena: Element, cx: number, cy: number, color = "#fb
 // ---- the arrow
 
 const ARROW = html`
-  <svg viewBox="0 0 40 10">
-    <path d="M3 4h30v2.4H3z" fill="#57534e"/><path d="M3 4h30v1.2H3z" fill="#e7e5e4"/>
-    <path d="M31 .5 40 5 31 9.5 33 5zM0 4h4v2H0zM2 .5h6L11 5 8 9.5H2L5 5z" fill="currentColor"/>
+  <svg viewBox="0 0 40 10" shape-rendering="crispEdges">
+    <path d="M4 4.25h30v1.5H4z" fill="#d6d3d1"/>
+    <path d="M33 1.5 40 5l-7 3.5L35 5zM0 4h4v2H0zM2 1.5h4L8 5 6 8.5H2L4 5z" fill="currentColor"/>
   </svg>`;
 
 /** Its head is in the target. */
 const STUB = html`
-  <svg viewBox="0 0 24 10">
-    <path d="M3 4h21v2.4H3z" fill="#57534e"/><path d="M3 4h21v1.2H3z" fill="#e7e5e4"/>
-    <path d="M0 4h4v2H0zM2 .5h6L11 5 8 9.5H2L5 5z" fill="currentColor"/>
+  <svg viewBox="0 0 16 10" shape-rendering="crispEdges">
+    <path d="M3 4.25h13v1.5H3z" fill="#d6d3d1"/>
+    <path d="M0 4h4v2H0zM2 1.5h4L8 5 6 8.5H2L4 5z" fill="currentColor"/>
   </svg>`;
 
 /** How an arrow that has struck still trembles: pixels aside, degrees, and how much of it is left, over its time. */
@@ -106,7 +109,7 @@ export function _spawnArrow(arena: Element, cx: number, cy: number, color = "#4a
   const arrow = _fxBit(arena, 0, 0, ARROW, `width:40px;height:10px;color:${color}`);
   playOnce(
     arrow,
-    flight(path, 14, (t) => 0.75 + 0.25 * t, { wobble: 1.5, shift: "translateX(-16px)" }),
+    flight(path, 14, (t) => 0.75 + 0.25 * t, 1.5),
     { duration: IMPACT_MS.ranged },
   );
   playLater(IMPACT_MS.ranged, () => {
@@ -115,8 +118,8 @@ export function _spawnArrow(arena: Element, cx: number, cy: number, color = "#4a
     _fxSparkCross(arena, x, y, chips, 5);
     _fxKnock(knockEl);
     _fxChips(arena, x, y, chips, 3, heading + Math.PI, 1.2, 0.07);
-    const [stubX, stubY] = [x - 12 * Math.cos(heading), y - 12 * Math.sin(heading)];
-    const stub = _fxBit(arena, stubX, stubY, STUB, `width:24px;height:10px;color:${color}`);
+    const [stubX, stubY] = [x - 8 * Math.cos(heading), y - 8 * Math.sin(heading)];
+    const stub = _fxBit(arena, stubX, stubY, STUB, `width:16px;height:10px;color:${color}`);
     const quiver = QUIVER.map(([offset, aside, degrees, opacity]) => ({
       offset,
       transform: `translateX(${aside}px) rotate(${(heading / DEGREE + degrees).toFixed(1)}deg)`,

@@ -1,21 +1,19 @@
 import { expect, test } from "vitest";
 import type { DamageKind } from "../core/events";
-import { placeOf, textOf } from "./damage-numbers";
+import { newPlayer } from "../core/fake-player";
+import { placeFor, textOf } from "./damage-numbers";
 
-test("numbers of one kind stack, and what was absorbed hangs below the damage taken", () => {
-  const shown: DamageKind[] = [];
-  const show = (amount: number, kind: DamageKind): number => {
-    const top = placeOf(amount, kind, (of) => shown.filter((other) => other === of).length);
-    shown.push(kind);
-    return top;
-  };
-  expect(show(9, "shield")).toBe(71);
-  expect([1, 2, 3, 4, 5].map(() => show(1, "dealt"))).toEqual([55, 38, 21, 5, 5]);
-  expect([1, 2, 3, 4, 5].map(() => show(1, "taken"))).toEqual([55, 38, 21, 5, 5]);
-  expect(show(9, "shield")).toBe(5);
-  shown.length = 0;
-  expect(show(1, "taken")).toBe(55);
-  expect(show(0, "shield")).toBe(38);
+test("numbers of one kind stack while they are seen, and what was absorbed hangs below the damage taken", () => {
+  const device = newPlayer();
+  const show = (kind: DamageKind, times: number): number[] => Array.from({ length: times }, () => placeFor(1, kind));
+  expect(show("shield", 1)).toEqual([71]);
+  expect(show("dealt", 5)).toEqual([55, 38, 21, 5, 5]);
+  expect(show("taken", 5)).toEqual([55, 38, 21, 5, 5]);
+  expect(show("shield", 1)).toEqual([5]);
+  device.pass(1000);
+  expect(show("taken", 1)).toEqual([55]);
+  expect(placeFor(0, "shield")).toBe(38);
+  expect(show("dealt", 1)).toEqual([55]);
 });
 
 test("a number says what it does to hit points", () => {

@@ -1,10 +1,9 @@
 import { getRarityByTier } from "../core/rarity";
 import { screen } from "../core/screen";
-import { after } from "../core/timers";
 import type { CombatStyle } from "../core/types";
-import { weaponStyle, wornTier, wornToolTier } from "../gear/worn";
+import { wornTier, wornToolTier } from "../gear/worn";
 import { attempt, skillBossFor } from "../world/weekly-bosses";
-import { _spawnArrow, _spawnSlash, IMPACT_MS } from "./attacks";
+import { _spawnArrow, _spawnSlash } from "./attacks";
 import { play, type Target } from "./film";
 import { _spawnKillFX } from "./kill-fx";
 import { _spawnMagicOrb } from "./spells";
@@ -58,15 +57,12 @@ export function triggerEnemyAttackFX(): void {
   play(document.getElementById("hp-section"), HURT, { duration: 450, pseudoElement: "::after" });
 }
 
-/** The monster goes down as the last blow strikes. */
+/** The last blow: the monster turns white before it falls. */
 export function showKill(): void {
   const target = monster();
   if (!target) return;
-  after(IMPACT_MS[weaponStyle()], () => {
-    if (!target.isConnected) return;
-    _spawnKillFX(target);
-    glare(target);
-  });
+  glare(target);
+  _spawnKillFX(target);
 }
 
 /** The gatherer's blow at a weekly boss, in the colour of the tool. */
@@ -76,5 +72,5 @@ export function showGatheringFx(): void {
   if (screen.currentTab !== "skillboss" || !arena || !target) return;
   const { skill } = skillBossFor(attempt._swbAttemptWeek);
   _spawnSlash(arena, 0, 0, getRarityByTier(wornToolTier(skill)).color, target);
-  after(IMPACT_MS.melee, () => glare(target));
+  glare(target);
 }

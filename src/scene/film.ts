@@ -17,6 +17,8 @@ export interface Timing {
   /** Of the way as a whole. Poses may have one each instead. */
   easing?: string;
   pseudoElement?: string;
+  /** While its delay lasts, it stands there as it was made instead of being hidden. */
+  inSight?: boolean;
 }
 
 type Pose = Keyframe & { offset: number };
@@ -121,8 +123,9 @@ export function atEnding(ms: number, run: () => void): void {
 export const SUDDENLY = "step-end";
 
 /** What differs while a motion waits and rests. */
-const SEEN: { opacity?: number } = {};
+const SEEN: { opacity?: number; transform?: string } = {};
 const HIDDEN: typeof SEEN = { opacity: 0 };
+const AS_MADE: typeof SEEN = { opacity: 1, transform: "none" };
 
 /** What is begun now waits for so long, on top of its own delay. */
 let wait = 0;
@@ -142,7 +145,7 @@ function reel(poses: readonly Keyframe[], timing: Timing, outside: typeof SEEN):
   const delay = wait + (timing.delay ?? 0);
   const way = spread(poses, easing).map((pose) => ({ ...pose, offset: (delay + pose.offset * duration) / REEL_MS }));
   const rest: Pose = { ...(way.at(-1) ?? { offset: 0 }), ...outside, easing: SUDDENLY };
-  const waits = delay > 0 ? [{ ...rest, offset: 0 }] : [];
+  const waits = delay > 0 ? [{ ...rest, ...(timing.inSight && AS_MADE), offset: 0 }] : [];
   return [...waits, ...way, rest, { ...rest, offset: 1 }];
 }
 

@@ -111,21 +111,13 @@ export function along({ from: [x0, y0], to: [x1, y1], lift }: Path, t: number): 
   };
 }
 
-/**
- * The poses of something that flies along a path with its head first, for a piece made at (0, 0). It may wobble, by
- * degrees, and `shift` says which point of it keeps to the path, if not the middle.
- */
-export const flight = (
-  path: Path,
-  steps: number,
-  scale: (t: number) => number,
-  { wobble = 0, shift = "" } = {},
-): Keyframe[] =>
+/** The poses of something that flies along a path with its head first, for a piece made at (0, 0). It may wobble, by degrees. */
+export const flight = (path: Path, steps: number, scale: (t: number) => number, wobble = 0): Keyframe[] =>
   Array.from({ length: steps + 1 }, (_, i) => {
     const t = i / steps;
     const { x, y, heading } = along(path, t);
     const degrees = heading / DEGREE + wobble * Math.sin(18 * t);
-    return { transform: `${moved(x, y)} rotate(${degrees.toFixed(1)}deg) scale(${scale(t).toFixed(2)}) ${shift}` };
+    return { transform: `${moved(x, y)} rotate(${degrees.toFixed(1)}deg) scale(${scale(t).toFixed(2)})` };
   });
 
 // ---- chips and sparks
@@ -204,13 +196,5 @@ export function _fxSparkCross(arena: Element, x: number, y: number, color: strin
   playOnce(_fxBit(arena, x, y, SPARK_CROSS, look), poses, { duration: 110 });
 }
 
-/** A round flash in a colour such as "250,204,21". */
-export function _fxFlash(arena: Element, x: number, y: number, rgb: string, size = 34): void {
-  const light = `radial-gradient(closest-side,#fff,rgb(${rgb},.7) 40%,rgb(${rgb},0) 75%)`;
-  const poses = [
-    { transform: "scale(.3)", opacity: 1 },
-    { transform: "scale(1.9)", opacity: 0 },
-  ];
-  const piece = _fxEl(arena, x, y, size, size, light, "border-radius:50%");
-  playOnce(piece, poses, { duration: 300, easing: "cubic-bezier(.1,.8,.3,1)" });
-}
+/** More style for what is round and only brightens what it is over. */
+export const LIGHT = "border-radius:50%;mix-blend-mode:screen";

@@ -1,8 +1,10 @@
 import { wornKillEffect } from "../gear/kill-effect";
 import { _spawnCandyBurst, _spawnCauldron, _spawnFireworkBurst, _spawnGhosts, _spawnMapleLeaves } from "./kill-bursts";
 
-/** Above the lower edge of the ground that the monster stands on. */
+/** Above the lower edge of the monster's panel. */
 const FLOOR = 8;
+/** Above the lower edge of its picture. */
+const FEET = 10;
 
 /** Over the whole window, so that a burst is not cut off by the fight's card. */
 function killLayer(): HTMLElement {
@@ -17,11 +19,11 @@ function killLayer(): HTMLElement {
 /** Plays the effect that the player has earned and chosen, over a monster that falls. */
 export function _spawnKillFX(monster: Element): void {
   const effect = wornKillEffect();
-  const ground = monster.parentElement;
-  if (!effect || !ground) return;
+  const panel = monster.closest(".arena");
+  if (!effect || !panel) return;
   const place = monster.getBoundingClientRect();
   const [x, y] = [place.left + place.width / 2, place.top + place.height / 2];
-  const bottom = ground.getBoundingClientRect().bottom - FLOOR;
+  const bottom = panel.getBoundingClientRect().bottom - FLOOR;
   const layer = killLayer();
   switch (effect.kind) {
     case "fireworks":
@@ -37,7 +39,7 @@ export function _spawnKillFX(monster: Element): void {
       _spawnGhosts(layer, x, y, document.getElementById("combat-fx-arena"));
       break;
     case "cauldron":
-      _spawnCauldron(layer, x, place.bottom, bottom);
+      _spawnCauldron(layer, x, place.bottom - FEET, bottom);
       break;
   }
 }

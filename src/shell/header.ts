@@ -11,7 +11,7 @@ function hitPoints(): Markup {
   const share = Math.max(0, (game.hp / game.maxHp) * 100);
   const colour = share > 50 ? "var(--green)" : share > 25 ? "var(--gold)" : "var(--red)";
   return html`<div class="hp-bar"><div class="hp-fill" style="translate:${fillTo(share)};background:${colour}"></div>
-    <span class="hp-text">${Math.floor(game.hp)} <span class="hp-most"><span>/ ${game.maxHp} HP</span><span class="damage-strip" data-host></span></span></span></div>`;
+    <span class="hp-text">${Math.floor(game.hp)} / ${game.maxHp} HP</span></div>`;
 }
 
 export function updateHeader(): void {
