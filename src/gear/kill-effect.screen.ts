@@ -1,18 +1,22 @@
+import "../parts/picker.css";
 import "./kill-effect.css";
 import { icon } from "../art/icon";
 import { KILL_EFFECT_DEFS, type KillEffectId } from "../content/kill-effects";
+import { closeLayer, cover, modal } from "../core/dialogs";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { screen } from "../core/screen";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc } from "../core/text";
-import { type ListTab, star } from "../parts/controls";
-import { closePicker, showPicker } from "../parts/picker";
+import { type ListTab, listTabs, star } from "../parts/controls";
 import { shopRow } from "../parts/shop-row";
 import { goToShop } from "../town/view";
 import { ownsKillEffect, setKillEffect, toggleFavoriteEffect } from "./kill-effect";
 
 const picker = { _fxPickerTab: "all" as ListTab };
+
+const ID = "effect-picker";
+const closePicker = (): void => closeLayer(ID);
 
 function _setFxPickerTab(tab: ListTab): void {
   picker._fxPickerTab = tab;
@@ -41,7 +45,7 @@ const equipped = (worn: boolean): Markup | false =>
 function effectRow(id: KillEffectId): Markup {
   const { name, icon: picture, desc, grad, src } = KILL_EFFECT_DEFS[id];
   const about = (text: string, mark: Markup | false = false): Markup =>
-    html`${icon(picture, PICTURE)}<div class="pick-text"><b>${getItemDisplay(name)}</b> ${mark}<span class="pick-line">${text}</span></div>`;
+    html`${icon(picture, PICTURE)}<div class="pick-text"><b>${getItemDisplay(name)}</b><span class="pick-line">${text}</span>${mark}</div>`;
   if (!ownsKillEffect(id))
     return html`<div class="pick-row list-row effect-row unowned">${about(src ?? tMisc("Cosmetic Shop in Vael"))}</div>`;
   return html`
@@ -58,16 +62,14 @@ export function openCosmeticSlot(): void {
     (id) => tab === "all" || game.favoriteEffects?.includes(id),
   );
   const none = !game.killEffect;
-  showPicker({
-    title: tMisc("Attack Effect"),
-    tab,
-    setTab: _setFxPickerTab,
-    list: html`
-      ${shopRow("artificer", "Cosmetic Shop", "Attack effects and flair. Looks, not stats.", tap(goToCosmeticShop))}
-      <button class="pick-row list-row no-effect ${none && "chosen"}" ${tap(chooseEffect, null)}>
-        <i>×</i><span class="pick-text"><b>${tMisc("No Effect")}</b></span>${equipped(none)}
-      </button>
-      ${effects.map(effectRow)}
-      ${!effects.length && html`<p class="pick-empty">${tMisc("No favorites yet. Tap the star on any effect to save it here.")}</p>`}`,
-  });
+  const list = html`
+    ${listTabs(tab, _setFxPickerTab)}
+    ${shopRow("artificer", "Cosmetic Shop", "Attack effects and flair. Looks, not stats.", tap(goToCosmeticShop))}
+    <button class="pick-row list-row no-effect ${none && "chosen"}" ${tap(chooseEffect, null)}>
+      <i>×</i><span class="pick-text"><b>${tMisc("No Effect")}</b></span>${equipped(none)}
+    </button>
+    ${effects.map(effectRow)}
+    ${!effects.length && html`<p class="pick-empty">${tMisc("No favorites yet. Tap the star on any effect to save it here.")}</p>`}
+    <button class="btn wide" ${tap(closePicker)}>${tMisc("Cancel")}</button>`;
+  cover(ID, "cosmetic-pick-overlay", modal(tMisc("Attack Effect"), list, tap(closePicker)));
 }
