@@ -23,14 +23,6 @@ const box = (left: number, top: number, width: number, height: number): Box => (
 export const grow = (target: Box, by = HOLE_ROOM): Box =>
   box(target.left - by, target.top - by, target.width + 2 * by, target.height + 2 * by);
 
-/** The smallest box that holds both. */
-export function boxAround(a: Box, b: Box): Box {
-  const left = Math.min(a.left, b.left);
-  const top = Math.min(a.top, b.top);
-  const right = Math.max(a.left + a.width, b.left + b.width);
-  return box(left, top, right - left, Math.max(a.top + a.height, b.top + b.height) - top);
-}
-
 /** The four dark areas that leave only the hole free: above, below, left and right of it. */
 export function masksAround(hole: Box, width: number, height: number): [Box, Box, Box, Box] {
   const bottom = hole.top + hole.height;

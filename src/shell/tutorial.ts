@@ -11,7 +11,7 @@ import { _fill, tMisc, tN, tTut } from "../core/text";
 import { notify } from "../core/toasts";
 import { gearChoice } from "../gear/best-gear";
 import { platform } from "../platform/platform";
-import { type Box, boxAround, bubblePlace, grow, masksAround } from "./tutorial-layout";
+import { type Box, bubblePlace, grow, masksAround } from "./tutorial-layout";
 import { TUTORIAL_STEPS, type TutorialStep } from "./tutorial-steps";
 
 /** Whether the frame loop runs. */
@@ -75,8 +75,6 @@ const actionRuns = ({ action }: TutorialStep): boolean =>
 
 interface Light {
   target: Element | null;
-  /** What else stays bright: what the player is waiting for. */
-  scene?: Element | null;
   text: string;
   scroll?: boolean | undefined;
 }
@@ -85,8 +83,7 @@ interface Light {
 function lightOf(step: TutorialStep): Light {
   if (actionRuns(step)) {
     const banner = document.querySelector("#status-banner-container > *");
-    if (banner)
-      return { target: banner, scene: document.getElementById("skill-scene"), text: step.waitText ?? step.text };
+    if (banner) return { target: banner, text: step.waitText ?? step.text };
   }
   const target = step.find();
   if (target) return { target, text: step.text, scroll: step.scroll };
@@ -122,7 +119,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     return;
   }
   overlay.hidden = false;
-  const { target, scene, text, scroll } = lightOf(step);
+  const { target, text, scroll } = lightOf(step);
   if (!target) {
     const whole: Box = { left: 0, top: 0, width: size[0], height: size[1] };
     draw(overlay, { masks: [whole], ring: null, text, hole: null, over: "the page" });
@@ -133,8 +130,7 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     target.scrollIntoView({ behavior: "smooth", block: "center" });
   }
   const hole = grow(seen);
-  const bright = scene ? boxAround(hole, scene.getBoundingClientRect()) : hole;
-  draw(overlay, { masks: masksAround(bright, ...size), ring: hole, text, hole: bright, over: "the page" });
+  draw(overlay, { masks: masksAround(hole, ...size), ring: hole, text, hole, over: "the page" });
 }
 
 const MASKS = ["tut-top", "tut-bottom", "tut-left", "tut-right"];
