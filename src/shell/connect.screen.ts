@@ -48,7 +48,7 @@ export function connect(): void {
   events.gained.on((gains) => afterPaint(() => showLoot(gains)));
   events.fightBegan.on(_lootHide);
   cloudEvents.loadingStep.on(setLoadingStep);
-  cloudEvents.playerEntered.on(openFirstDialogs);
+  cloudEvents.playerEntered.on(() => openFirstDialogs(1000));
 
   // The player's fingers: notices see every tap, all that follows only those that were aimed at it.
   listenForToastTaps(document);

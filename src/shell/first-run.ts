@@ -188,10 +188,10 @@ function closeWelcomeModal(): void {
   saveGame();
 }
 
-/** The first run, or where it was broken off; the tutorial goes on after a restart. */
-export function openFirstDialogs(): void {
+/** The first run, or where it was broken off, after a moment; the tutorial goes on after a restart. */
+export function openFirstDialogs(afterMs: number): void {
   if (session.isSignedIn) {
-    if (!game.langPicked || !game.hasSeenWelcome) startFirstRun();
+    if (!game.langPicked || !game.hasSeenWelcome) after(afterMs, startFirstRun);
     else if (game.tutorialActive && !game.tutorialDone) after(1200, startTutorial);
   }
   _maybeShowTerms();

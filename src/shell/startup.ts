@@ -81,7 +81,7 @@ export async function startGame(): Promise<void> {
 
 function begin(): void {
   if (session.isSignedIn && !platform.network.online()) showOfflineIndicator();
-  openFirstDialogs();
+  openFirstDialogs(800);
   if (eatsNow()) after(100, autoEatWithDelay);
   startMainTimers();
   holdScreenOn();
