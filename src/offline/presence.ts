@@ -84,6 +84,7 @@ export function liveOn(): void {
 
 /** The device has a network again, or none any more. */
 function noteNetwork(online: boolean): void {
+  console.log(online ? "[online] Network returned" : "[offline] Network lost");
   if (!online) {
     if (!owed._offlineAnchorPending || away.returnStage === "granting" || overlayShownAt() === null) return;
     hideOverlay();
