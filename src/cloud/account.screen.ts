@@ -32,7 +32,7 @@ const signedIn = (email: string | null): Markup => html`
 const signedOut = (): Markup => html`
   <div class="card account-row">
     <div>${tMisc("Sign in to sync your progress across devices")}</div>
-    <button class="btn btn-sm google-btn" ${tap(signInWithGoogle)}>${raw(INTERFACE_ICONS.google ?? "")}${tMisc("Sign in with Google")}</button>
+    <button class="btn btn-sm brand-btn" ${tap(signInWithGoogle)}>${raw(INTERFACE_ICONS.google ?? "")}Sign in with Google</button>
   </div>`;
 
 /** Who plays, and whether the cloud has their progress. */

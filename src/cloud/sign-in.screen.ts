@@ -21,7 +21,7 @@ export function showSignInBanner(): void {
 const online = (): Markup => html`
   <p>Your progress is saved to the cloud, so you can pick up where you left off on any device.</p>
   <button class="signin-google" ${tap(signInWithGoogle)}>
-    <img src="Assets/Icons/google_signin.svg" height="46" alt="${tMisc("Sign in with Google")}" />
+    <img src="Assets/Icons/google_signin.svg" height="46" alt="Sign in with Google" />
   </button>`;
 
 const offline = (): Markup => html`

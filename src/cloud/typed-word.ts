@@ -1,7 +1,6 @@
 import "./typed-word.css";
 import { html, type Markup } from "../core/markup";
 import { typed } from "../core/taps";
-import { _fill, tMisc } from "../core/text";
 
 /** Lets a button be tapped only while a field holds exactly this word. */
 function checkWord(buttonId: string, word: string, text: string): void {
@@ -17,5 +16,5 @@ export const fieldText = (id: string): string | null => {
 
 /** A field for a word that has to be typed before something can't be undone. */
 export const wordField = (id: string, buttonId: string, word: string): Markup => html`
-  <input class="typed-word" id="${id}" type="text" placeholder="${_fill(tMisc('Type "{0}" to confirm'), word)}" autocomplete="off"
+  <input class="typed-word" id="${id}" type="text" placeholder="${`Type "${word}" to confirm`}" autocomplete="off"
     autocapitalize="characters" autocorrect="off" spellcheck="false" ${typed(checkWord, buttonId, word)}>`;

@@ -34,12 +34,12 @@ const slider = (key: keyof AutoEquipWeights, weight: number): Markup => html`
     <b id="weight-${key}">${weight.toFixed(1)}</b>
   </label>`;
 
-/** What the choice of the best gear goes by; unfolds for changing it. */
-export function weightsPanel(title: string): Markup {
+/** What the choice of the best gear goes by; unfolds for changing it. Its title stands before the weights or above them. */
+export function weightsPanel(title: string, place: "before" | "above"): Markup {
   const weights = _getAutoEquipWeights();
   const open = game.autoEquipAdvancedOpen;
   return html`
-    <div class="weights">
+    <div class="weights ${place}">
       <button class="weights-head" aria-expanded="${String(open)}" ${tap(toggleAutoEquipAdvanced)}>
         <span>${title}</span>
         <span class="weights-sum">${KEYS.map(
@@ -52,8 +52,10 @@ export function weightsPanel(title: string): Markup {
         html`<div>
         <div class="weights-lock">${sliderLock(gearChoice.weightsUnlocked, tap(toggleWeightsLock))}</div>
         ${KEYS.map((key) => slider(key, weights[key]))}
-        <button class="btn btn-sm" ${tap(resetAutoEquipWeights)}>${tMisc("Restore defaults")}</button>
-        <p class="weights-tip">${tMisc("Tip: Lifesteal weight 1 ≈ 10 stat points per 1% lifesteal")}</p>
+        <div class="weights-foot">
+          <button class="btn btn-sm" ${tap(resetAutoEquipWeights)}>${tMisc("Restore defaults")}</button>
+          <span>${tMisc("Tip: Lifesteal weight 1 ≈ 10 stat points per 1% lifesteal")}</span>
+        </div>
       </div>`
       }
     </div>`;

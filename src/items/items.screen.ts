@@ -48,7 +48,7 @@ const myStats = (): Markup => html`
         <button class="round-btn" title="${tMisc("Stat Abbreviations")}" aria-label="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
       </div>
       ${statBoxes()}
-      ${weightsPanel(tMisc("Auto-equip weights:"))}
+      ${weightsPanel(tMisc("Auto-equip weights:"), "before")}
     </div>`;
 
 // ---- gear

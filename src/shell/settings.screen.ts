@@ -1,9 +1,10 @@
+import { INTERFACE_ICONS } from "../art/interface-icons";
 import { accountCard } from "../cloud/account.screen";
 import { showDeleteAccountInfo } from "../cloud/delete-account.screen";
 import { showPrivacyPolicyWarning, showTermsWarning } from "../cloud/legal.screen";
 import { resetGame } from "../cloud/reset.screen";
 import { game } from "../core/game";
-import { html, type Markup, NOTHING } from "../core/markup";
+import { html, type Markup, NOTHING, raw } from "../core/markup";
 import { saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { isOn, type Switch, toggleSwitch } from "../core/switches";
@@ -40,13 +41,15 @@ function joinCommunity(): void {
 const community = (): Markup => html`
   <h2 class="section-title">${tMisc("Community")}</h2>
   <div class="card">
-    ${settingRow(tMisc("Discord Server"), null, html`<button class="btn btn-sm" ${tap(joinCommunity)}>${tMisc("Join")}</button>`)}
+    ${settingRow(tMisc("Discord Server"), null, html`<button class="btn btn-sm brand-btn" ${tap(joinCommunity)}>${raw(INTERFACE_ICONS.discord ?? "")}${tMisc("Join")}</button>`)}
   </div>`;
 
 const languages = (): Markup =>
-  html`<div class="setting-pills">
-    ${LANGS.map(({ code, label }) => pill(label, code === curLang(), tap(setLang, code)))}
-  </div>`;
+  settingRow(
+    tMisc("Language"),
+    null,
+    html`${LANGS.map(({ code, label }) => pill(label, code === curLang(), tap(setLang, code)))}`,
+  );
 
 // ---- display
 
@@ -85,7 +88,7 @@ const display = (): Markup => html`
 const combat = (): Markup => html`
   ${toggleRow(tMisc("Ammo: use worst first"), tMisc("Cycles arrows & spells from weakest to strongest in combat"), "ammoWorstFirst")}
   ${toggleRow(tMisc("Food: use worst first"), tMisc("Auto-eats lowest heal food first, saving best for later"), "foodWorstFirst")}
-  ${weightsPanel(tMisc("Auto-equip weights"))}
+  ${weightsPanel(tMisc("Auto-equip weights"), "above")}
   ${toggleRow(tMisc("Always auto-equip best rune"), tMisc("Equips best rune when auto-equipping magic, ignoring worst-first"), "alwaysBestRune")}`;
 
 const notifications = (): Markup =>

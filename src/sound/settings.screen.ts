@@ -19,12 +19,12 @@ export const soundSettings = (): Markup => html`
   ${settingRow(
     tMisc("Background Music"),
     tMisc("Loop music while playing"),
-    html`${slider(tMisc("Music volume"), musicVolume(), typed(slideMusic))}
+    html`${slider("Music volume", musicVolume(), typed(slideMusic))}
       ${onOff(game.musicEnabled === true, tap(toggleBgMusic))}`,
   )}
   ${settingRow(
     tMisc("Sound effects"),
     tMisc("Skill actions and rare gear drops"),
-    html`${slider(tMisc("Sound effects volume"), sfxVolume(), html`${typed(slideSounds)} ${changed(keepSounds)}`)}
+    html`${slider("Sound effects volume", sfxVolume(), html`${typed(slideSounds)} ${changed(keepSounds)}`)}
       ${onOff(isOn("sfxEnabled"), tap(toggleSfx))}`,
   )}`;
