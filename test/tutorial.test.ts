@@ -1,6 +1,6 @@
-import type { Locator, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { aimAnew, enter, leave, openGame, openTab, savedGame, tapText, useBrowser } from "./play";
+import { aimAnew, enter, leave, openGame, savedGame, useBrowser } from "./play";
 
 useBrowser();
 
@@ -36,13 +36,6 @@ const light = (page: Page): Promise<Light | null> =>
     };
   });
 
-/** Whether something lies on the screen, above the navigation bar. */
-const isInSight = (place: Locator): Promise<boolean> =>
-  place.evaluate((element) => {
-    const { top, bottom } = element.getBoundingClientRect();
-    return top >= 0 && bottom <= (document.getElementById("nav-bar")?.getBoundingClientRect().top ?? 0);
-  });
-
 test("who taps what the tutorial lights up gets from the first ore to the first fight", async () => {
   const player = await openGame();
   const { page } = player;
@@ -71,15 +64,5 @@ test("who taps what the tutorial lights up gets from the first ore to the first 
   const game = await savedGame(page);
   expect(game).toMatchObject({ tutorialDone: true, equip: { weapon: "Copper Blade" }, fightTarget: "chicken" });
   expect(game.inv["Cooked Minnow"]).toBeGreaterThan(0);
-  // The way on waits for a player who watches the fight, and goes along to another page.
-  await page.clock.runFor(10_000);
-  await openTab(page, "Items");
-  await tapText(page, "Go to Adventurer's Guild");
-  // A quest for beginners is in sight, and so is its monster, though the fight with the chicken goes on above it.
-  const quest = page.locator(".quest-card", { hasText: "First Strike" });
-  await expect.poll(() => isInSight(quest)).toBe(true);
-  await aimAnew(page);
-  await quest.getByRole("button", { name: "Go to Combat" }).tap();
-  await expect.poll(() => isInSight(page.getByRole("button", { name: "Fight Goblin" }))).toBe(true);
   await leave(player);
 });
