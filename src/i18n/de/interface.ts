@@ -531,7 +531,6 @@ export default {
       "Das ist der letzte Schritt. Dein Konto, dein Fortschritt und {0} werden endgültig gelöscht.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google bittet dich, dich noch einmal anzumelden, um zu bestätigen, dass du es bist.",
-    'Type "{0}" to confirm': "Zum Bestätigen „{0}“ eingeben",
     "Delete forever": "Für immer löschen",
     "Sign in again to confirm it is you": "Melde dich zur Bestätigung noch einmal an",
     "Deleting your account...": "Dein Konto wird gelöscht...",

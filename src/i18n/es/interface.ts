@@ -528,7 +528,6 @@ export default {
       "Es el último paso. Tu cuenta, tu progreso y {0} se eliminarán para siempre.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google te pedirá que inicies sesión otra vez para confirmar que eres tú.",
-    'Type "{0}" to confirm': "Escribe «{0}»",
     "Delete forever": "Eliminar para siempre",
     "Sign in again to confirm it is you": "Inicia sesión otra vez para confirmar que eres tú",
     "Deleting your account...": "Eliminando tu cuenta...",

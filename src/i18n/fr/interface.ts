@@ -534,7 +534,6 @@ export default {
       "C'est la dernière étape. Votre compte, votre progression et {0} seront définitivement supprimés.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google vous demandera de vous reconnecter une fois pour confirmer que c'est bien vous.",
-    'Type "{0}" to confirm': "Tapez « {0} »",
     "Delete forever": "Supprimer à jamais",
     "Sign in again to confirm it is you": "Reconnectez-vous pour confirmer que c'est bien vous",
     "Deleting your account...": "Suppression de votre compte...",

@@ -524,7 +524,6 @@ export default {
       "Ini langkah terakhir. Akunmu, progresmu, dan {0} akan dihapus untuk selamanya.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google akan memintamu masuk sekali lagi untuk memastikan ini memang kamu.",
-    'Type "{0}" to confirm': "Ketik “{0}” untuk lanjut",
     "Delete forever": "Hapus selamanya",
     "Sign in again to confirm it is you": "Masuk lagi untuk memastikan ini memang kamu",
     "Deleting your account...": "Menghapus akunmu...",

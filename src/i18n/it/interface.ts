@@ -531,7 +531,6 @@ export default {
       "Questo è l'ultimo passo. Il tuo account, i tuoi progressi e {0} verranno eliminati per sempre.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google ti chiederà di accedere ancora una volta per confermare la tua identità.",
-    'Type "{0}" to confirm': "Scrivi «{0}» per confermare",
     "Delete forever": "Elimina per sempre",
     "Sign in again to confirm it is you": "Accedi di nuovo per confermare la tua identità",
     "Deleting your account...": "Eliminazione dell'account...",

@@ -498,7 +498,6 @@ export type InterfaceKey =
   | "Are you sure?"
   | "This is the last step. Your account, your progress and {0} will be deleted for good."
   | "Google will ask you to sign in once more to confirm it is you."
-  | 'Type "{0}" to confirm'
   | "Delete forever"
   | "Sign in again to confirm it is you"
   | "Deleting your account..."

@@ -519,7 +519,6 @@ export default {
       "마지막 단계입니다. 계정, 진행 상황, {0} 데이터가 완전히 삭제됩니다.",
     "Google will ask you to sign in once more to confirm it is you.":
       "본인 확인을 위해 Google에서 한 번 더 로그인을 요청합니다.",
-    'Type "{0}" to confirm': "확인하려면 “{0}” 입력",
     "Delete forever": "영구 삭제",
     "Sign in again to confirm it is you": "본인 확인을 위해 다시 로그인하세요",
     "Deleting your account...": "계정 삭제 중...",

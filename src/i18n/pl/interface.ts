@@ -527,7 +527,6 @@ export default {
       "To ostatni krok. Twoje konto, postępy i {0} znikną na zawsze.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google poprosi cię o ponowne zalogowanie, by potwierdzić, że to ty.",
-    'Type "{0}" to confirm': "Wpisz „{0}”, aby potwierdzić",
     "Delete forever": "Usuń na zawsze",
     "Sign in again to confirm it is you": "Zaloguj się ponownie, by potwierdzić, że to ty",
     "Deleting your account...": "Usuwanie konta...",

@@ -531,7 +531,6 @@ export default {
       "Esta é a última etapa. Sua conta, seu progresso e {0} serão excluídos para sempre.",
     "Google will ask you to sign in once more to confirm it is you.":
       "O Google vai pedir que você entre mais uma vez para confirmar que é você.",
-    'Type "{0}" to confirm': 'Digite "{0}" para confirmar',
     "Delete forever": "Excluir para sempre",
     "Sign in again to confirm it is you": "Entre de novo para confirmar que é você",
     "Deleting your account...": "Excluindo sua conta...",

@@ -531,7 +531,6 @@ export default {
       "Это последний шаг. Ваш аккаунт, ваш прогресс и {0} будут удалены навсегда.",
     "Google will ask you to sign in once more to confirm it is you.":
       "Google попросит войти ещё раз, чтобы убедиться, что это вы.",
-    'Type "{0}" to confirm': "Для подтверждения введите «{0}»",
     "Delete forever": "Удалить навсегда",
     "Sign in again to confirm it is you": "Войдите ещё раз, чтобы подтвердить, что это вы",
     "Deleting your account...": "Удаляем аккаунт...",

@@ -505,7 +505,6 @@ export default {
     "This is the last step. Your account, your progress and {0} will be deleted for good.":
       "这是最后一步。你的账号、进度和{0}将被永久删除。",
     "Google will ask you to sign in once more to confirm it is you.": "Google 会请你再登录一次，确认是你本人。",
-    'Type "{0}" to confirm': "输入“{0}”以确认",
     "Delete forever": "永久删除",
     "Sign in again to confirm it is you": "请再登录一次，确认是你本人",
     "Deleting your account...": "正在删除你的账号...",
