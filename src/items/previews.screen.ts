@@ -113,7 +113,7 @@ export function showTomePreview(name: string): void {
   const prayer = TOME_UNLOCKED_PRAYERS.find(({ id }) => id === TOMES[name]);
   if (!prayer) return;
   const state = game.unlockedTomes.includes(prayer.id)
-    ? html`<p class="text-green">✓ ${tMisc("Unlocked")}</p>`
+    ? html`<p class="text-green">${tMisc("Unlocked")}</p>`
     : countOf(name) > 0 && html`<p>${tMisc("Use the tome from your inventory to learn it")}</p>`;
   show(name, TOME_COLOR, [
     html`<p class="preview-note">

@@ -36,8 +36,12 @@ const LAYER = "adventure-log-modal";
 const REFRESH_MS = 1000;
 const ICON_SIZE = 22;
 
-const title = (label: Hole, count?: Hole): Markup =>
-  html`<h3 class="adv-title">${label}${count !== undefined && html`<em> · ${count}</em>`}</h3>`;
+/** A heading in its colour, with a sum if there is any. */
+const title = (colour: string, ...texts: string[]): Markup =>
+  html`<h3 class="adv-title">${inColour(colour, texts.join(" · "))}</h3>`;
+
+const eventTitle = (grad: string, ...texts: string[]): Markup =>
+  html`<h3 class="adv-title">${inGradient(grad, texts.join(" · "))}</h3>`;
 
 const line = (name: string, qty: number, colour: string, label: Hole = getItemDisplay(name)): Markup =>
   itemLine(itemIcon(name, ICON_SIZE), label, inColour(colour, fmtCount(qty)));
@@ -55,7 +59,7 @@ export function advBuildKillRows(): Markup {
   if (!zones.length) return dimLine(tMisc("No monsters vanquished yet."));
   return html`${zones.map(
     ({ zone, total, monsters }) => html`
-      ${title(tPlace(ZONES[zone].name), tAmount(fmtCount(total), tPlace("vanquished")))}
+      ${title("var(--text)", tPlace(ZONES[zone].name), tAmount(fmtCount(total), tPlace("vanquished")))}
       ${monsters.map(({ monster, kills }) =>
         itemLine(
           monsterIcon(monster, ICON_SIZE),
@@ -90,7 +94,7 @@ const RESOURCE_LOOK = {
 const advBuildEventRows = (): Markup[] =>
   eventFinds().map(
     ({ event, currency, candies }) => html`
-      ${title(inGradient(event.grad, tMisc(event.logLabel)))}
+      ${eventTitle(event.grad, tMisc(event.logLabel))}
       ${line(event.dropItem, currency, event.color)}
       ${candies.map(({ name, qty }) => line(name, qty, CANDY_KINDS[CANDY_DEFS[name]?.kind ?? "xp"].color))}`,
   );
@@ -100,7 +104,7 @@ export function advBuildResRows(): Markup {
     const [label, colour] = RESOURCE_LOOK[kind];
     const total = items.reduce((sum, { qty }) => sum + qty, 0);
     return html`
-      ${title(inColour(colour, tMisc(label)), fmtCount(total))}
+      ${title(colour, tMisc(label), fmtCount(total))}
       ${items.map(({ name, qty }) => {
         const shown = getItemDisplay(name);
         return line(name, qty, "var(--green)", kind === "treasures" ? inColour(TREASURE_COLOR, shown) : shown);
@@ -129,7 +133,7 @@ export function advBuildGearRows(): Markup {
   if (!kinds.length) return dimLine(tMisc("No gear obtained yet."));
   return html`${kinds.map(({ kind, items }) => {
     const [label, colour] = GEAR_LOOK[kind];
-    return html`${title(inColour(colour, tMisc(label)))}${items.map(({ name, qty }) => line(name, qty, "var(--muted)"))}`;
+    return html`${title(colour, tMisc(label))}${items.map(({ name, qty }) => line(name, qty, "var(--muted)"))}`;
   })}`;
 }
 
@@ -159,9 +163,9 @@ export function advBuildPetRows(): Markup {
     <p class="adv-sum">${_fill(tMisc("{0} / {1} Pets Collected"), ownedOf(all), all.length)}</p>
     ${Object.entries(PET_GROUPS).map(([group, pets]) => {
       const [label, colour] = PET_LOOK[group as PetGroup];
-      const name = tMisc(label);
+      const texts = [tMisc(label), `${ownedOf(pets)}/${pets.length}`];
       return html`
-        ${title(colour ? inColour(colour, name) : inGradient(getEventGrad(), name), `${ownedOf(pets)}/${pets.length}`)}
+        ${colour ? title(colour, ...texts) : eventTitle(getEventGrad(), ...texts)}
         ${pets.map(petRow)}`;
     })}`;
 }
@@ -188,7 +192,7 @@ function timeSpent(): Markup {
   if (!rows.length) return dimLine(tMisc("Time played starts counting from this update."));
   const total = rows.reduce((sum, [, ms]) => sum + ms, 0);
   return html`
-    ${title(tMisc("Time played"), fmtTime(total))}
+    ${title("var(--text)", tMisc("Time played"), fmtTime(total))}
     ${rows.map(([key, ms]) =>
       itemLine(
         timeIcon(key),
@@ -232,7 +236,11 @@ function refresh(body: Element): void {
 
 function openLogTab(tab: AdvTab): void {
   log._advActiveTab = tab;
-  openAdventureLog();
+  show(document.getElementById("adv-tabs"), tabButtons());
+  const body = document.getElementById("adv-body");
+  if (!body) return;
+  refresh(body);
+  body.scrollTop = 0;
 }
 
 const tabButton = (tab: AdvTab): Markup => {
@@ -240,14 +248,15 @@ const tabButton = (tab: AdvTab): Markup => {
   return html`<button id="adv-tab-${tab}" class="${tab === log._advActiveTab && "on"}" style="--tab:${colour}" ${tap(openLogTab, tab)}>${icon(picture, 18)}${label()}</button>`;
 };
 
+const tabButtons = (): Markup => html`${(Object.keys(TABS) as AdvTab[]).map(tabButton)}`;
+
 /** Sums up what the player has ever done, and counts on while it is open. */
 export function openAdventureLog(): void {
   closeAdventureLog();
-  const tabs = Object.keys(TABS) as AdvTab[];
   showLayer(
     LAYER,
     html`${icon("adventure_log", 24)}${tMisc("Adventure Log")}`,
-    html`<div class="adv-tabs">${tabs.map(tabButton)}</div><div id="adv-body"></div>`,
+    html`<div id="adv-tabs">${tabButtons()}</div><div id="adv-body"></div>`,
     tap(closeAdventureLog),
   );
   const body = document.getElementById("adv-body");

@@ -7,7 +7,7 @@ import { fmt, fmtCount } from "../core/format";
 import { game } from "../core/game";
 import { getLevel, MAX_LEVEL } from "../core/levels";
 import { boldIn, type Hole, html, type Markup } from "../core/markup";
-import { drawNow, render } from "../core/screen";
+import { render } from "../core/screen";
 import { cellText } from "../core/syllables";
 import { changed, tap } from "../core/taps";
 import { _fill, curLang, getItemDisplay, rich, tHud, tLabel, tMisc, tPetName, tPray, tSkill } from "../core/text";
@@ -67,12 +67,7 @@ function setLevel(change: Partial<typeof calculator>): void {
 const setFrom = (text: string): void => setLevel({ calcFrom: entered(text, 1) });
 const setTo = (text: string): void => setLevel({ calcTo: entered(text, 2) });
 
-/** The results begin near the end of a small screen. */
-function compute(): void {
-  set({ calcShowResults: true });
-  drawNow();
-  document.querySelector(".calc-needed")?.scrollIntoView({ behavior: "smooth" });
-}
+const compute = (): void => set({ calcShowResults: true });
 const togglePicker = (): void => {
   const { calcShowResults, calcPickerOpen } = calculator;
   set({ calcShowResults, calcPickerOpen: !calcPickerOpen });
