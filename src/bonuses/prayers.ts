@@ -47,13 +47,13 @@ export function togglePrayer(prayerId: string): void {
   const name = mark(tPray(prayer.name), KIND_COLOR.Divinity);
   if (game.activePrayer === prayerId) {
     game.activePrayer = null;
-    notify(tN("{0} deactivated", name), "info", "prayer");
+    notify(tN("{0} deactivated", name));
   } else if (getLevel(game.skills.divinity) < prayer.level) {
     notify(tN("Need Divinity level {0}", prayer.level), "error");
     return;
   } else {
     game.activePrayer = prayerId;
-    notify(tN("{0} activated!", name), "success", "prayer");
+    notify(tN("{0} activated!", name), "success");
   }
   events.productionBonusChanged.emit();
   saveGame();

@@ -27,18 +27,19 @@ test("pets that differ in looks form one family, which the worn one stands for",
   game.inv = { Bear: 1, "Chocolate Bear": 1, Lamb: 1, "Moss Giant Pet": 1, "Mutated Moss Giant Pet": 1, Bones: 3 };
   game.equip.pet = "White Bear";
   expect(petFamilies(null).map(({ members }) => members.map((pet) => pet.name))).toEqual([
-    ["Bear", "Chocolate Bear", "White Bear"],
     ["Lamb"],
     ["Moss Giant Pet", "Mutated Moss Giant Pet"],
+    ["Bear", "Chocolate Bear", "White Bear"],
   ]);
-  expect(rows(null)).toEqual(["White Bear", "Lamb", "Moss Giant Pet"]);
+  expect(rows(null)).toEqual(["Lamb", "Moss Giant Pet", "White Bear"]);
   game.inv = {};
   expect(rows(null)).toEqual([]);
 });
 
-test("the pets of the current skill come first, or those that help in fights", () => {
+test("the pets of the current skill come first, the others by name", () => {
   game.inv = { Bear: 1, Cole: 1, "Stone Golem Pet": 1, Lamb: 1 };
   expect(rows("mining")).toEqual(["Cole", "Stone Golem Pet", "Bear", "Lamb"]);
+  expect(rows(null)).toEqual(["Bear", "Cole", "Lamb", "Stone Golem Pet"]);
 });
 
 test("a star clears the favourites of a family, then marks the one that is shown", () => {

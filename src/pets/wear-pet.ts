@@ -63,7 +63,7 @@ const _petFamilyKey = ({ bonus, skill }: PetDef): string =>
 
 const isFavorite = ({ name }: PetDef): boolean => (game.favoritePets ?? []).includes(name);
 
-/** The families with a pet in the bag. Those that serve the skill come first, or those that help in fights without one. */
+/** The families with a pet in the bag. Those that serve the skill come first. */
 export function petFamilies(skill: SkillId | null): PetFamily[] {
   const groups = new Map<string, PetDef[]>();
   for (const pet of _getOwnedPets()) {
@@ -73,8 +73,7 @@ export function petFamilies(skill: SkillId | null): PetFamily[] {
   const worn = wornPet();
   const wornWith = worn && groups.get(_petFamilyKey(worn));
   if (wornWith && !wornWith.includes(worn)) wornWith.push(worn);
-  const serves = ({ members }: PetFamily): boolean =>
-    members.some((pet) => (skill ? pet.skill === skill : fights(pet)));
+  const serves = ({ members }: PetFamily): boolean => skill !== null && members.some((pet) => pet.skill === skill);
   return [...groups.values()]
     .flatMap((members): PetFamily[] => {
       const [first] = members.sort(byName);

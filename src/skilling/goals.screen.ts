@@ -45,15 +45,7 @@ function renderGoalRow(skill: SkillId, xpHr: number): Markup {
 
 const ID = "goal-popup";
 
-function _cancelSkillGoal(): void {
-  closeLayer(ID);
-  document.removeEventListener("pointerdown", closeFromBeside, true);
-}
-
-/** The player who goes on with something else has changed their mind. */
-function closeFromBeside({ target }: Event): void {
-  if (!(target instanceof Node && document.getElementById(ID)?.contains(target))) _cancelSkillGoal();
-}
+const _cancelSkillGoal = (): void => closeLayer(ID);
 
 function setSkillGoal(skill: SkillId): void {
   _cancelSkillGoal();
@@ -74,7 +66,6 @@ function setSkillGoal(skill: SkillId): void {
     if (key === "Enter") confirmGoal(skill, level);
     if (key === "Escape") _cancelSkillGoal();
   });
-  document.addEventListener("pointerdown", closeFromBeside, true);
   after(FOCUS_AFTER_MS, () => field()?.select());
 }
 
@@ -82,8 +73,5 @@ const field = (): HTMLInputElement | null => document.querySelector("#goalLvlInp
 
 /** A goal that is none leaves the window open, ready for another one. */
 function confirmGoal(skill: SkillId, level: number): void {
-  const input = field();
-  if (!input) return;
-  if (_confirmSkillGoal(skill, level, input.value)) _cancelSkillGoal();
-  else input.select();
+  if (_confirmSkillGoal(skill, level, field()?.value ?? "")) _cancelSkillGoal();
 }

@@ -1,4 +1,4 @@
-import { icon, skillIcon } from "../art/icon";
+import { icon } from "../art/icon";
 import { findPrayer, shownPrayers, toggleFavoritePrayer, togglePrayer } from "../bonuses/prayers";
 import { type Prayer, TOME_UNLOCKED_PRAYERS } from "../content/prayers";
 import { game } from "../core/game";
@@ -56,7 +56,7 @@ function prayerRow(prayer: Prayer): Markup {
         <div class="pick-name">
           <b>${tPray(name)}</b>
           ${active && html`<small class="text-green">${tMisc("(active)")}</small>`}
-          ${locked && html`<small class="missing">${skillIcon("divinity", 12)} ${level(prayer.level)}</small>`}
+          ${locked && html`<small class="missing">${level(prayer.level)}</small>`}
           ${tome && html`<small style="color:${TOME_COLOR}">${tMisc("Tome")}</small>`}
         </div>
         <div class="pick-line">${colorizePetDesc(desc)}</div>
