@@ -17,7 +17,7 @@ import { _swbChestOrder, _wbChestOrder, ASHLYN_CHESTS } from "../world/chests";
 
 /* What a session or a report has yielded, as groups of small labels under a title. */
 
-const ICON_SIZE = 16;
+const ICON_SIZE = 12;
 
 export const lootChip = (picture: Markup, text: Hole, colour?: string): Markup =>
   html`<span class="loot-chip" style="${colour && `color:${colour}`}">${picture}${text}</span>`;
