@@ -52,12 +52,6 @@ export function longList<Row>(
   return raw(parts);
 }
 
-/** Begins a list at one of its rows, for whoever scrolls there at once. */
-export function beginLongListAt(id: string, row: number): void {
-  const part = Math.floor(row / PART_ROWS);
-  Object.assign(list, { id, from: Math.max(0, part - 2), to: part + 3, heights: [] });
-}
-
 /** Whoever comes back finds the first rows. */
 export function restartLongList(): void {
   list.id = "";

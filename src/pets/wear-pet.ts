@@ -1,4 +1,4 @@
-import type { PetBonus, PetDef } from "../content/pets";
+import type { PetDef } from "../content/pets";
 import { events } from "../core/events";
 import { game } from "../core/game";
 import { addItem, countOf, takeItem } from "../core/holdings";
@@ -34,20 +34,6 @@ export const _getOwnedPets = (): PetDef[] =>
     .filter((name) => countOf(name) > 0)
     .flatMap((name) => getPetDef(name) ?? [])
     .sort(byName);
-
-/** What keeps a player alive, or fells monsters sooner. */
-const FIGHTING = [
-  ...["atk", "str", "def", "rng", "mag", "atk_pct", "str_pct", "def_pct", "rng_pct", "mag_pct"],
-  ...["lifesteal", "hp_per_tick", "flat_dmg"],
-] as readonly PetBonus[];
-
-const fights = ({ bonus }: PetDef): boolean => FIGHTING.some((key) => bonus[key]);
-
-/** Whether a pet that helps in fights waits in the bag while none is worn. */
-export function lacksFightingPet(): boolean {
-  const worn = wornPet();
-  return !(worn && fights(worn)) && _getOwnedPets().some(fights);
-}
 
 // ---- families: pets that differ in looks only
 

@@ -128,7 +128,7 @@ export function renderQuestCard(q: QuestDef, extra: Markup = NOTHING): Markup {
   const locked = isQuestLocked(q);
   const state = claimed ? "claimed" : complete ? "complete" : "";
   return html`
-    <div class="card quest-card ${state} ${locked && "locked"}" data-row="${q.id}"
+    <div class="card quest-card ${state} ${locked && "locked"}"
       style="--rank:${(QUEST_RANKS[q.rank] ?? QUEST_RANKS.E).color}">
       <div class="quest-head">
         ${badge(q)}<b>${tQ(q.name || q.desc || "") || tMisc("Quest")}</b>

@@ -5,14 +5,13 @@ import { ZONES } from "../content/zones";
 import { DAY_MS, HOUR_MS, MINUTE_MS, serverNow, WEEK_MS } from "../core/clock";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { enterTab, refreshTab, render, scrollToTop } from "../core/screen";
+import { refreshTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tAmount, tCombatStyle, tLabel, tMisc, tPlace } from "../core/text";
-import { beginLongListAt, longList } from "../parts/long-list";
-import { revealRow } from "../skilling/skill-rows.screen";
+import { longList } from "../parts/long-list";
 import { townHead } from "../town/shop.screen";
-import { goToTown, town } from "../town/view";
-import { getQuestDef, isQuestClaimed, isQuestLocked } from "../world/quest-lookup";
+import { goToTown } from "../town/view";
+import { getQuestDef, isQuestLocked } from "../world/quest-lookup";
 import { renderQuestCard } from "./card.screen";
 import { guild } from "./guild";
 import { rankHeight } from "./wanted";
@@ -143,32 +142,6 @@ export function renderAdventurerGuild(): Markup {
       )}
     </div>
     ${quests()}</div>`;
-}
-
-// ---- the way to a quest
-
-/** Opens the board that a quest hangs on, with the quest in view. */
-export function showQuest(id: string): void {
-  const { daily, weekly } = game.quests;
-  guild.guildSubTab = daily.includes(id) ? "daily" : weekly.includes(id) ? "weekly" : "questlines";
-  const chain = getQuestDef(id)?.chainId;
-  guild._qlTab = (Object.keys(FILTERS) as Filter[]).find((filter) => FILTERS[filter].chain === chain) ?? "general";
-  town.vaelSubView = "guild";
-  enterTab("vael");
-  beginLongListAt(
-    boardId(),
-    posted().findIndex(({ quest }) => quest.id === id),
-  );
-  render();
-  scrollToTop();
-  revealRow(id);
-}
-
-/** Leads past quests that take weeks, to the first of a zone that is still to be done. */
-export function showZoneQuest(): void {
-  const open = zoneQuests.find(({ quest }) => !isQuestClaimed(quest.id));
-  if (open) showQuest(open.quest.id);
-  else enterGuild();
 }
 
 /** Who comes through the door finds the quests of the day. */

@@ -4,11 +4,9 @@ import { ZONES, type Zone } from "../content/zones";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tPlace, tZoneLvl } from "../core/text";
 import type { ZoneId } from "../core/types";
-import { revealRow } from "../skilling/skill-rows.screen";
 import { eventCards } from "./event-card.screen";
 import { locations } from "./locations.screen";
 import { lockedLine, openZone, type Place, place, placeButton } from "./place.screen";
@@ -43,12 +41,6 @@ function zoneCard(zone: Zone, [colour, about]: readonly [colour: string, about: 
   if (game.unlocked.includes(id)) return openZone(id, { ...card, lines: [line] });
   const { lines, ...rest } = closed(zone);
   return place({ ...card, ...rest, lines: [line, ...lines] });
-}
-
-/** Leads to the next zone that the player can open. */
-export function showNextZone(): void {
-  switchTab("map");
-  revealRow(Object.values(ZONES).find(({ id, event }) => !event && !game.unlocked.includes(id))?.id ?? game.zone);
 }
 
 /** Every place that the player can go to. */

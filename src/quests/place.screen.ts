@@ -31,7 +31,7 @@ const BANDS = { here: "var(--green)", "for-sale": "var(--gold)", locked: "var(--
 export function place({ picture, title, label, side, colour, look, call, lines, button }: Place): Markup {
   const band = look ? BANDS[look] : colour;
   return html`
-    <div class="card place ${look}" data-row="${picture}"
+    <div class="card place ${look}"
       style="--place:${band};--picture:url(Assets/Places/${picture}.png)" ${call}>
       <div class="place-head"><b>${title}</b><i>${side}</i>${label && html`<span>${label}</span>`}</div>
       <div class="place-foot"><div>${lines.map((line) => line && html`<p>${line}</p>`)}</div>${button}</div>

@@ -6,7 +6,6 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { tMisc } from "../core/text";
-import { platform } from "../platform/platform";
 import { getActiveQuestItems } from "../quests/wanted";
 
 /* What the lists of all skill pages are made of. */
@@ -30,7 +29,7 @@ export interface Row {
 }
 
 export const row = (r: Row): Markup => html`
-  <div class="card recipe-item ${r.locked && "locked"} ${r.running && "running"} ${r.look}" data-row="${r.item}" ${r.marks} ${r.call}>
+  <div class="card recipe-item ${r.locked && "locked"} ${r.running && "running"} ${r.look}" ${r.marks} ${r.call}>
     <div class="recipe-head"><b>${r.item && itemIcon(r.item, ICON_SIZE)} ${r.name}</b><span class="recipe-side">${r.side}</span></div>
     ${r.lines.map((line) => line && html`<div class="recipe-line">${line}</div>`)}
   </div>`;
@@ -76,33 +75,6 @@ function jumpTo(id: string): void {
   main?.classList.add("all-laid-out");
   main?.addEventListener("scrollend", () => main.classList.remove("all-laid-out"), { once: true });
   document.getElementById(id)?.scrollIntoView({ behavior: "smooth" });
-}
-
-const GLOW_MS = 400;
-
-/**
- * Brings the row of an item, or of a target, into view on a page that has just been drawn, and lets it stand out until
- * the next touch.
- */
-export function revealRow(name: string): void {
-  const main = document.getElementById("main");
-  const row = main?.querySelector(`[data-row="${CSS.escape(name)}"]`);
-  if (!main || !row) return;
-  main.classList.add("all-laid-out");
-  const end = document.getElementById("nav-bar")?.getBoundingClientRect().top ?? 0;
-  const { top, bottom } = row.getBoundingClientRect();
-  if (top < main.getBoundingClientRect().top || bottom > end) row.scrollIntoView({ block: "center" });
-  // The rows remember their heights once a frame has been laid out.
-  platform.timers.frame(() => platform.timers.frame(() => main.classList.remove("all-laid-out")));
-  const glow = "0 0 0 2px var(--purple), 0 0 18px 2px var(--purple)";
-  const ring = row.animate(
-    [
-      { transform: "scale(1.04)", boxShadow: glow },
-      { transform: "none", boxShadow: glow },
-    ],
-    { duration: GLOW_MS, easing: "ease-out", fill: "forwards" },
-  );
-  document.addEventListener("pointerdown", () => ring.cancel(), { once: true, capture: true });
 }
 
 const LONG_LABEL = 14;

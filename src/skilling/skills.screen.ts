@@ -19,18 +19,16 @@ import { divinityPage } from "./divinity-lists.screen";
 import { sessionSections } from "./sessions.screen";
 import { toNextLevel, xpBar } from "./skill-head.screen";
 import { renderSkillDetail } from "./skill-page.screen";
-import { revealRow } from "./skill-rows.screen";
 import { thievingPage } from "./thieving-lists.screen";
 
-/** Opens a skill's page at its top, or where the row of an item or a target is. */
-export function openSkill(skill: SkillId, wanted: string | null = null): void {
+/** Opens a skill's page at its top. */
+export function openSkill(skill: SkillId): void {
   if (screen.currentTab !== "skills") enterTab("skills");
   screen.currentSkill = skill;
   if (skill === "divinity") divinityPage.blessingsTab = game.favoritePrayers.length ? "favorites" : "all";
-  if (skill === "thieving") thievingPage.stallsTab = game.favoriteStalls.length && !wanted ? "favorites" : "all";
+  if (skill === "thieving") thievingPage.stallsTab = game.favoriteStalls.length ? "favorites" : "all";
   render();
   scrollToTop();
-  if (wanted) revealRow(wanted);
 }
 
 /** Whether the player can see on the open page what is being done. */
