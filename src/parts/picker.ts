@@ -16,14 +16,12 @@ interface Picker {
   /** Between the tabs and the list. */
   controls?: Hole;
   list: Hole;
-  /** Below the list, always in reach. */
-  worn?: Hole;
 }
 
 export const closePicker = (): void => closeLayer(ID);
 
 /** Opens the window, or draws an open one again; the list stays where it was scrolled to unless the tab has changed. */
-export function showPicker({ title, tab, setTab, controls, list, worn }: Picker): void {
+export function showPicker({ title, tab, setTab, controls, list }: Picker): void {
   const content = html`
     <div class="modal picker" role="dialog" aria-label="${title}">
       <div class="modal-header">
@@ -32,7 +30,7 @@ export function showPicker({ title, tab, setTab, controls, list, worn }: Picker)
       </div>
       <div class="pick-controls">${listTabs(tab, setTab)}${controls}</div>
       <div class="pick-list" id="pick-${tab}">${list}</div>
-      <div class="pick-foot">${worn}<button class="btn" ${tap(closePicker)}>${tMisc("Cancel")}</button></div>
+      <div class="pick-foot"><button class="btn" ${tap(closePicker)}>${tMisc("Cancel")}</button></div>
     </div>`;
   cover(ID, "modal-overlay cover pet-pick-overlay", content);
 }

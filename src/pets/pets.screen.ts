@@ -117,14 +117,15 @@ function _renderPetPickModal(): void {
     setTab: _setPetPickerTab,
     list: html`
       ${shopRow("pet_shop", "Pet Shop", "Browse and adopt pets in Vael", tap(goToPetShop))}
-      ${empty && html`<p class="pick-empty">${empty}</p>`}${picker._petPickRows.map(familyRow)}`,
-    worn:
-      worn &&
-      takeOffRow(
-        picture ? icon(picture, 36) : html`<span class="pick-blank"></span>`,
-        tPetName(worn),
-        tMisc("Tap to unequip"),
-        tap(takePetOff),
-      ),
+      ${empty && html`<p class="pick-empty">${empty}</p>`}${picker._petPickRows.map(familyRow)}
+      ${
+        worn &&
+        takeOffRow(
+          picture ? icon(picture, 36) : html`<span class="pick-blank"></span>`,
+          tPetName(worn),
+          tMisc("Tap to unequip"),
+          tap(takePetOff),
+        )
+      }`,
   });
 }

@@ -80,14 +80,15 @@ function _renderPrayerPicker(): void {
     list: html`
       ${!shown.length && html`<p class="pick-empty">${tMisc("No favorites yet, tap the star on any blessing to save it here.")}</p>`}
       ${shown.map(prayerRow)}
-      ${hiddenLine(hidden, tMisc("{0} weaker blessing hidden"), tMisc("{0} weaker blessings hidden"))}`,
-    worn:
-      active &&
-      takeOffRow(
-        icon("prayer", ICON_SIZE),
-        tPray(findPrayer(active)?.name ?? tMisc("Active Blessing")),
-        tMisc("Tap to deactivate"),
-        tap(choosePrayer, active),
-      ),
+      ${hiddenLine(hidden, tMisc("{0} weaker blessing hidden"), tMisc("{0} weaker blessings hidden"))}
+      ${
+        active &&
+        takeOffRow(
+          icon("prayer", ICON_SIZE),
+          tPray(findPrayer(active)?.name ?? tMisc("Active Blessing")),
+          tMisc("Tap to deactivate"),
+          tap(choosePrayer, active),
+        )
+      }`,
   });
 }
