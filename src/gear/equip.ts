@@ -45,14 +45,6 @@ function styleRefusal(gear: Equipment, style: CombatStyle): string | null {
   return style === "melee" ? tN("Switch to Ranged or Magic style to equip ammo") : null;
 }
 
-/** Takes off what can't be worn together with this, and says so: the player would fight without it. */
-function makeRoom(gear: Equipment): void {
-  if (!freeOtherHand(gear)) return;
-  const what =
-    gear.slot === "weapon" ? tN("Shield unequipped for two-handed weapon") : tN("Two-handed weapon unequipped");
-  notify(what, "info");
-}
-
 /** The player puts on one unit. A tier that isn't held gives way to the best one. */
 export function equipItemRarity(name: string, tier: Tier): void {
   const gear = EQUIPMENT[name];
@@ -70,12 +62,15 @@ export function equipItemRarity(name: string, tier: Tier): void {
     return;
   }
   if (gear.slot === "weapon") _ejectSigilForWeapon(gear);
-  makeRoom(gear);
+  if (freeOtherHand(gear)) {
+    const what =
+      gear.slot === "weapon" ? tN("Shield unequipped for two-handed weapon") : tN("Two-handed weapon unequipped");
+    notify(what, "info");
+  }
   const worn = wearable(name, tier) ? tier : getBestRarityTier(name);
   if (worn !== tier) console.log("Requested tier unavailable, using tier:", worn);
   if (gear.slot === "ammo") _unkeepOnEquip(name, worn);
-  // No ring is taken off while a finger is free.
-  wear(gear.slot === "ring1" && game.equip.ring1 && !game.equip.ring2 ? "ring2" : gear.slot, name, worn);
+  wear(gear.slot, name, worn);
   afterEquip();
 }
 
@@ -100,7 +95,7 @@ export function doEquipFromPicker(idx: number): void {
   wear(open.slot, name, tier);
   if (gear) {
     if (open.slot === "weapon") _ejectSigilForWeapon(gear);
-    makeRoom(gear);
+    freeOtherHand(gear);
   }
   afterEquip();
 }

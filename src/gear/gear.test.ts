@@ -120,10 +120,10 @@ test.each([
   expect(wornNow()).toEqual({});
 });
 
-test("a ring from the bag takes a free finger before it takes another ring off", () => {
-  own({ "Copper Ring": [1, 1], "Gold Ring": [5] });
-  for (const ring of ["Gold Ring", "Copper Ring", "Copper Ring"]) equipItem(ring);
-  expect(wornNow()).toEqual({ ring1: "Copper Ring 1", ring2: "Copper Ring 1" });
+test("a ring from the bag takes the place of the first one", () => {
+  own({ "Copper Ring": [1] }, { ring1: ["Gold Ring", 5] });
+  equipItem("Copper Ring");
+  expect(wornNow()).toEqual({ ring1: "Copper Ring 1" });
   expect(game.itemRarities).toEqual({ "Gold Ring": { 5: 1 } });
 });
 
