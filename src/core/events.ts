@@ -142,8 +142,6 @@ export const events = {
   questStep: signal<[step: QuestStep, key: string, qty: number]>(),
   /** The player wants to read what they have ever done. */
   logWanted: signal<[]>(),
-  /** The player wants to know where an item comes from and what it is for. */
-  itemAsked: signal<[item: string]>(),
   /** One completion or kill, for the popup above the navigation bar. */
   gained: signal<[gains: Gains]>(),
   /** Something was gained that must reach the cloud copy soon. */

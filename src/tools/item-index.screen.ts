@@ -1,36 +1,23 @@
 import "./item-index.css";
 import { itemIcon } from "../art/item-icon";
 import { EQUIPMENT } from "../content/equipment";
-import { MAKING_SKILLS, RECIPES } from "../content/making";
 import { POTIONS } from "../content/potions";
-import { closeModal } from "../core/dialogs";
 import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
 import { show } from "../core/show";
 import { tap, typed } from "../core/taps";
-import { _fill, getItemDisplay, tMisc, tMon, tSkill } from "../core/text";
-import type { SkillId } from "../core/types";
+import { _fill, getItemDisplay, tMisc, tMon } from "../core/text";
 import { getToolSkillForName } from "../gear/tools";
 import { OPENABLES } from "../items/containers";
 import { showContainerPreview } from "../items/containers.screen";
 import { TOMES } from "../items/drink";
-import {
-  box,
-  buttons,
-  closeButton,
-  showItemPreview,
-  showPetPreview,
-  show as showPreview,
-  showTomePreview,
-  showToolPreview,
-} from "../items/previews.screen";
+import { showItemPreview, showPetPreview, showTomePreview, showToolPreview } from "../items/previews.screen";
 import { dimLine } from "../parts/controls";
 import { colorizePotionDesc } from "../parts/descriptions";
 import { longList } from "../parts/long-list";
 import { getPetDef } from "../pets/pets";
-import { openSkill } from "../skilling/skills.screen";
 import { buildCalItemIndex, currentQuery, findItems, gatheringBossOf, toolsItemSearch } from "./item-index";
-import { type IndexEntry, USED_IN } from "./item-sources";
+import type { IndexEntry } from "./item-sources";
 
 const MOST_SHOWN = 100;
 const SOURCES_SHOWN = 8;
@@ -64,43 +51,6 @@ export function buildItemIndexRow({ name, sources }: IndexEntry): Markup {
   return preview
     ? html`<button class="index-row" ${tap(preview, name, true)}>${parts}<i class="index-more">›</i></button>`
     : html`<div class="index-row">${parts}</div>`;
-}
-
-const USES_SHOWN = 5;
-
-function goMake(skill: SkillId, item: string): void {
-  closeModal();
-  openSkill(skill, item);
-}
-
-/** What an item goes into, by skill and the easiest first, with the way there. */
-const usesOf = (name: string): Markup[] =>
-  MAKING_SKILLS.flatMap((skill) => {
-    const recipes = RECIPES[skill].filter(({ input }) => name in input).toSorted((a, b) => a.level - b.level);
-    const [easiest] = recipes;
-    if (!easiest) return [];
-    const more = recipes.length - USES_SHOWN;
-    return html`<button class="preview-row" ${tap(goMake, skill, easiest.output)}>
-      <span>${tSkill(skill)}</span>
-      <span class="preview-uses">${recipes.slice(0, USES_SHOWN).map(({ output }) => itemIcon(output, 20))}${more > 0 && `+${more}`}<i class="index-more">›</i></span>
-    </button>`;
-  });
-
-/** Explains an item of the bag as the index does, and materials by where they come from and go to. */
-export function explainItem(name: string): void {
-  const preview = previewOf(name);
-  if (preview) {
-    preview(name, true);
-    return;
-  }
-  const lines = buildCalItemIndex().find((found) => found.name === name)?.sources ?? [];
-  const sources = lines.filter((line) => !line.startsWith(USED_IN));
-  const uses = usesOf(name);
-  showPreview(name, null, [
-    sources.length > 0 && box(sources.map((source) => html`<div class="preview-row">${source}</div>`)),
-    uses.length > 0 && box(uses),
-    buttons(closeButton()),
-  ]);
 }
 
 function countLine(query: string): string {

@@ -1,17 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { windows } from "../core/fake-dialogs";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { newPlayer } from "../core/fake-player";
 import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
 import { useLanguage } from "../core/text";
 import { _foldSearch } from "../items/filter";
 import { buildCalItemIndex, findItems, toolsItemSearch } from "./item-index";
-import { buildItemIndexRow, explainItem, renderItemIndex } from "./item-index.screen";
-
-vi.mock("../core/dialogs", async (original) => ({
-  ...(await original<object>()),
-  ...(await import("../core/fake-dialogs")),
-}));
+import { buildItemIndexRow, renderItemIndex } from "./item-index.screen";
 
 beforeEach(() => void newPlayer());
 afterEach(() => void Object.assign(toolsItemSearch, { text: "" }));
@@ -89,12 +83,4 @@ test("a row opens what explains its item, also one with an apostrophe", () => {
     "showContainerPreview",
     undefined,
   ]);
-});
-
-test("what lies in the bag is explained by where it comes from, and leads to the easiest that can be made of it", () => {
-  explainItem("Iron Bar");
-  const text = windows.get("") ?? "";
-  expect(readable(text)).toMatch(/Smithing \(Lv 10\).* Smithing \+\d+ › Crafting/);
-  expect(text).not.toContain("Used in");
-  expect(text).toMatch(/goMake\([^)]*smithing[^)]*Iron Sword/);
 });

@@ -32,9 +32,6 @@ import { ASHLYN_CHESTS, SKILL_BOSS_CHESTS } from "../world/chests";
 
 type Add = (item: string, line: string) => void;
 
-/** How a line begins that tells of a use, not of a source. */
-export const USED_IN = "Used in ";
-
 // ---- fights
 
 /** From this many monsters of one zone on they are counted instead of named. */
@@ -62,7 +59,7 @@ function skills(add: Add): void {
     for (const { name, output, level, input } of RECIPES[skill]) {
       // Other ways to make the same have rows of their own.
       add(skill === "cooking" ? output : name, `${SKILL_EN[skill]} (Lv ${level})`);
-      for (const item of Object.keys(input)) add(item, `${USED_IN}${SKILL_EN[skill]}`);
+      for (const item of Object.keys(input)) add(item, `Used in ${SKILL_EN[skill]}`);
     }
   }
   for (const { name, spell, require, questOnly } of ARCANE_ARTS.runes)
