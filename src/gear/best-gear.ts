@@ -232,7 +232,7 @@ export function equipBestGear(style: CombatStyle): void {
   events.productionBonusChanged.emit();
   saveGame();
   render();
-  notify(tN("Equipped best {0} gear!", mark(tCombatStyle(style))), "success", "equip_best");
+  notify(tN("Equipped best {0} gear!", mark(tCombatStyle(style))), "success");
 }
 
 // ---- better gear that lies in the bag

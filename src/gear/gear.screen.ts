@@ -13,7 +13,6 @@ import { inTier } from "../core/tier-look";
 import { notify } from "../core/toasts";
 import { GATHERING_SKILLS, type GatheringSkill, type SlotId } from "../core/types";
 import { statRows, takeOffButton } from "../items/previews.screen";
-import { betterHeld } from "./best-gear";
 import { doEquipFromPicker, type PickerRow, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
 import { listForSlot } from "./slot-choices";
@@ -44,9 +43,7 @@ function putOn(index: number): void {
   doEquipFromPicker(index);
 }
 
-function pickerRow(row: PickerRow, index: number, slot: SlotId, best: string | undefined): Markup {
-  const { name, tier } = row;
-  const better = row.better || name === best;
+function pickerRow({ name, tier, better }: PickerRow, index: number, slot: SlotId): Markup {
   const rarity = getRarityByTier(tier);
   const worn = game.equip[slot] === name && wornTier(slot) === tier;
   const gear = EQUIPMENT[name];
@@ -54,7 +51,7 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId, best: string | u
   return html`
     <button class="gear-row list-row ${worn && "worn"}" style="--tier:${rarity.color}"
       ${worn ? tap(closeModal) : tap(putOn, index)}>
-      ${itemIcon(name, 48)}
+      ${itemIcon(name, 56)}
       <span class="gear-text">
         <b>${inTier(tier, `[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`)}</b>
         <span>${
@@ -73,7 +70,6 @@ function pickerRow(row: PickerRow, index: number, slot: SlotId, best: string | u
 /** What fits the slot; of weapons in either hand only those for the chosen one, at first the best weapon's. */
 function choices(chosen?: Hand): Markup {
   const { slot, items } = picker._equipPicker ?? { slot: "weapon", items: [] };
-  const best = betterHeld()[slot]?.name;
   const byHand = slot === "weapon" && game.combatStyle !== "ranged";
   const hands = (["1h", "2h"] as const).filter((hand) => byHand && items.some((row) => handOf(row) === hand));
   const [first] = items;
@@ -85,13 +81,13 @@ function choices(chosen?: Hand): Markup {
   return html`
     ${hands.length > 0 && html`<div class="hand-tabs tabs">${hands.map(label)}</div>`}
     <div class="gear-list" id="gear-${shown}">
-      ${items.map((row, i) => (!shown || handOf(row) === shown) && pickerRow(row, i, slot, best))}</div>`;
+      ${items.map((row, i) => (!shown || handOf(row) === shown) && pickerRow(row, i, slot))}</div>`;
 }
 
 /** Lets the player choose what to put in a slot. */
 export function openEquipSlot(slot: SlotId): void {
   if (listForSlot(slot)) showModal(modal(tEquipSlot(tSlot(slot)), html`<div id="${BOX}">${choices()}</div>`));
-  else notify(tN("No items for this slot"), "info", "empty_slot");
+  else notify(tN("No items for this slot"), "info");
 }
 
 // ---- what is worn
@@ -117,7 +113,7 @@ export function showEquipDetails(slot: SlotId): void {
   const rarity = getRarityByTier(tier);
   const rows = statRows(gearRows(gear, tier));
   const body = html`
-    <div class="preview-picture">${itemIcon(name, 96)}</div>
+    <div class="preview-picture">${itemIcon(name, 80)}</div>
     <b>${inTier(tier, tRarity(rarity.name))}</b>
     <div class="preview-box worn-stats">${rows.length ? rows : tMisc("No stats")}</div>
     <div class="dialog-buttons">

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { _freshDefaults, game, replaceGame } from "../core/game";
-import { getXPFor } from "../core/levels";
 import type { CombatStyle, SlotId, TierCounts } from "../core/types";
 import { fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
 import { picker } from "./equip";
-import { listForSlot, makeableFor } from "./slot-choices";
+import { listForSlot } from "./slot-choices";
 
 beforeEach(() => {
   usePlatform(fakeDevice());
@@ -54,17 +53,4 @@ test("a kept tier of arrows is not offered, and any ring fits the second slot", 
   expect(choices("ammo", "ranged", { "Iron Arrows": { 2: 9, 5: 9 } })).toEqual(["Iron Arrows 2"]);
   expect(choices("ammo", "melee", { "Iron Arrows": { 2: 9, 5: 9 } })).toBeNull();
   expect(choices("ring2", "melee", { "Pearl Ring": { 1: 1 } })).toEqual(["Pearl Ring 1"]);
-});
-
-test.each<[SlotId, CombatStyle, number, string]>([
-  ["body", "melee", 1, "Leather Tunic"],
-  ["body", "melee", 40, "Cobalt Plate"],
-  ["body", "magic", 40, "Mage Robe"],
-  ["ring2", "melee", 40, "Ruby Ring"],
-  ["ammo", "ranged", 1, "Copper Arrows"],
-  ["ammo", "melee", 40, "Wraith Sigil"],
-])("for an empty %s slot, a %s player of level %i is led to the %s", (slot, style, level, piece) => {
-  game.combatStyle = style;
-  for (const skill of ["smithing", "crafting", "arcane_arts"] as const) game.skills[skill] = getXPFor(level);
-  expect(makeableFor(slot)).toBe(piece);
 });

@@ -1,8 +1,6 @@
 import { EQUIPMENT, type Equipment } from "../content/equipment";
-import { MAKING_SKILLS, RECIPES } from "../content/making";
 import { game } from "../core/game";
 import { getBestRarityTier, totalOf } from "../core/holdings";
-import { getLevel } from "../core/levels";
 import { getRarityByTier, grown } from "../core/rarity";
 import type { CombatStyle, Counts, SlotId, Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo } from "./ammo";
@@ -44,20 +42,6 @@ function scoreOf(gear: Equipment, tier: Tier, style: CombatStyle): number {
 function group({ magic, quiver }: Equipment, style: CombatStyle): number {
   if (style === "magic") return magic ? 0 : 1;
   return (style === "ranged" && !quiver ? 1 : 0) + (magic ? 1 : 0);
-}
-
-/** What the player may make for an empty slot: the best that their levels allow, or else what comes first. */
-export function makeableFor(slot: SlotId): string | undefined {
-  const style = game.combatStyle;
-  const pieces = MAKING_SKILLS.flatMap((skill) =>
-    RECIPES[skill].flatMap(({ output, level }) => {
-      const gear = EQUIPMENT[output];
-      if (!gear || !fits(gear, slot, style)) return [];
-      const short = Math.max(0, level - getLevel(game.skills[skill]));
-      return [{ output, short, score: scoreOf(gear, 1, style) }];
-    }),
-  );
-  return pieces.sort((a, b) => a.short - b.short || b.score - a.score)[0]?.output;
 }
 
 /** Everything held that is gear, with its count. */

@@ -11,7 +11,6 @@ import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { SlotId, Tier } from "../core/types";
-import { type BetterGear, betterHeld } from "./best-gear";
 import { openEquipSlot, showEquipDetails } from "./gear.screen";
 import { treasureChipLabel } from "./stat-texts";
 import { wornTier } from "./worn";
@@ -91,13 +90,9 @@ function ammoLeft(worn: Equipment): string | null {
   return `x${fmt(left)}`;
 }
 
-/** The bag holds something better for this slot. */
-const rise = (): Markup => html`<i class="slot-better" title="${tMisc("Better")}">▲</i>`;
-
-function slotCell(slot: SlotId, better: boolean): Markup {
+function slotCell(slot: SlotId): Markup {
   const name = game.equip[slot];
-  if (!name)
-    return html`<button class="slot-cell" ${tap(openEquipSlot, slot)}>${tSlot(slot)}${better && rise()}</button>`;
+  if (!name) return html`<button class="slot-cell" ${tap(openEquipSlot, slot)}>${tSlot(slot)}</button>`;
   const tier = wornTier(slot);
   const rarity = getRarityByTier(tier);
   const gear = EQUIPMENT[name];
@@ -107,13 +102,13 @@ function slotCell(slot: SlotId, better: boolean): Markup {
       ${itemIcon(name, 64)}
       <span class="slot-name" title="${tierName(tier, name)}">${inTier(tier, cellText(`[${tRarity(rarity.name).slice(0, 4)}] ${getItemDisplay(name)}`))}</span>
       <span class="slot-stats">${gear ? statLine(gear, tier) : NOTHING}</span>
-      ${left && html`<span class="slot-ammo">${left}</span>`}${better && rise()}
+      ${left && html`<span class="slot-ammo">${left}</span>`}
     </button>`;
 }
 
-const slots = (better: BetterGear): Markup => html`${GRID.map((slot) => slotCell(slot, slot in better))}`;
+const slots = (): Markup => html`${GRID.map(slotCell)}`;
 
-export const wornGrid = (better: BetterGear): Markup => html`<div class="slot-grid">${slots(better)}</div>`;
+export const wornGrid = (): Markup => html`<div class="slot-grid">${slots()}</div>`;
 
 /** Brings the slots on the screen up to date. */
-export const updateSlots = (): void => void show(document.querySelector(".slot-grid"), slots(betterHeld()));
+export const updateSlots = (): void => void show(document.querySelector(".slot-grid"), slots());

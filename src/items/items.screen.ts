@@ -17,9 +17,8 @@ import { cellText } from "../core/syllables";
 import { tap, typed } from "../core/taps";
 import { _fill, tCombatStyle, tLabel, tMisc, tMon, tPlace, tSkill } from "../core/text";
 import { oncePainted } from "../core/timers";
-import { mark, notify } from "../core/toasts";
-import { type CombatStyle, GATHERING_SKILLS, type GatheringSkill } from "../core/types";
-import { type BetterGear, betterHeld, equipBestGear } from "../gear/best-gear";
+import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
+import { equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
 import { unequipTool } from "../gear/tools";
 import { weightsPanel } from "../gear/weights.screen";
@@ -31,7 +30,6 @@ import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
 import { clearFilter, invFilterInput } from "./filter.screen";
 import { noteDrawn } from "./live.screen";
-import { noteBetterGear } from "./rows.screen";
 import { inventorySections } from "./sections";
 import { inventorySection, sectionPlaces } from "./sections.screen";
 
@@ -108,12 +106,6 @@ function setLines(): Hole {
   ];
 }
 
-/** One tap on its tile is enough to take a tool off, so the player is told what that means. */
-function takeToolOff(skill: GatheringSkill): void {
-  unequipTool(skill);
-  notify(`${tLabel(mark(tSkill(skill)))}${_fill(tMisc("{0}x speed"), 1)}`, "info", `tool_${skill}`);
-}
-
 // ---- the bag
 
 function inventoryHead(): Markup {
@@ -136,19 +128,19 @@ function inventoryHead(): Markup {
 const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 /** All that stands above the bag. */
-const loadout = (better: BetterGear): Markup => html`
+const loadout = (): Markup => html`
   <div class="loadout-tiles">${blessingTile()}${petTile()}${effectTile()}</div>
   ${activeEffects()}
   ${myStats()}
   ${bestGear()}
-  ${wornGrid(better)}
+  ${wornGrid()}
   <div class="gear-notes">${setLines()}<p>${tMisc("Tap slot to view stats • Tap empty slot to equip")}</p></div>
   <div class="stats-head tools-title">
     <h2>${tMisc("Tools")}</h2>
     <button class="to-town" ${tap(goToItemsToolShop)}>${icon("tool_shop", 20)}${tPlace("Tool Shop")}<i class="fold-arrow"></i></button>
   </div>
   <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
-    toolTile(skill, tap(takeToolOff, skill), tSkill(skill), tMisc("none owned")),
+    toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
   )}</div>
   ${inventoryHead()}`;
 
@@ -163,11 +155,7 @@ function bag(): Markup {
     <div id="inv-filter-spacer" data-host></div>`;
 }
 
-function renderItemsTab(): Markup {
-  const better = betterHeld();
-  noteBetterGear(better);
-  return html`<section id="items-top">${loadout(better)}</section>${bag()}`;
-}
+const renderItemsTab = (): Markup => html`<section id="items-top">${loadout()}</section>${bag()}`;
 
 /** While the player searches, the list stays where it is: room at its end makes up for what it has lost in height. */
 function keepPlace(main: HTMLElement, scrolled: number): void {

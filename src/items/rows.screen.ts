@@ -10,7 +10,6 @@ import { POTIONS } from "../content/potions";
 import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
-import { events } from "../core/events";
 import { fmtCount, fmtTime } from "../core/format";
 import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
@@ -34,7 +33,6 @@ import {
   toggleKeptAmmo,
   toggleKeptAmmoTier,
 } from "../gear/ammo";
-import type { BetterGear } from "../gear/best-gear";
 import { equipItem, equipItemRarity, unequipSlot } from "../gear/equip";
 import { _lockBtnHtml } from "../gear/locks.screen";
 import { equipToolByName, type SkillTool, toolNamed, unequipTool } from "../gear/tools";
@@ -163,17 +161,6 @@ function toggleItemExpand(name: string): void {
   }
 }
 
-let better: ReadonlySet<string> = new Set();
-
-/** Takes over which gear in the bag beats what is worn; once for every drawing, as a bag has hundreds of rows. */
-export function noteBetterGear({ ring2, ...found }: BetterGear): void {
-  // From the bag a ring takes the place of the first one, where both fingers have one.
-  const second = ring2 && !game.equip.ring2 ? [ring2] : [];
-  better = new Set([...Object.values(found), ...second].map(({ name }) => name));
-}
-
-const askAbout = (name: string): void => events.itemAsked.emit(name);
-
 function tieredRow(entry: Entry): Markup {
   const { name, qty, slot } = entry;
   const worn = wornSlot(entry);
@@ -193,9 +180,9 @@ function tieredRow(entry: Entry): Markup {
         picture: itemIcon(name, ICON_SIZE),
         name: inTier(tier, shownName(entry)),
         qty,
-        badge: worn ? tSlotLabel(worn) : better.has(name) && !slot ? tMisc("Better") : undefined,
+        badge: worn && tSlotLabel(worn),
         lines: [kept && html`<span class="text-gold">${kept}</span>`],
-        call: more ? tap(toggleItemExpand, name) : tap(askAbout, name),
+        call: more ? tap(toggleItemExpand, name) : undefined,
         arrow: more && html`<span class="tiers-arrow">${tiersArrow(open)}</span>`,
         actions: [
           lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
@@ -247,7 +234,7 @@ function plainRow(section: SectionKey, entry: Entry, event: SeasonalEvent | unde
     qty,
     badge: worn && tSlotLabel(worn),
     lines: details(name),
-    call: container ? tap(showContainerPreview, name) : tap(askAbout, name),
+    call: container ? tap(showContainerPreview, name) : undefined,
     actions: [
       FOOD_HEALS[name] && _lockBtnHtml(_isKeptFood(name), tap(toggleKeptFood, name)),
       lockable && _lockBtnHtml(_isKeptAmmo(name), tap(toggleKeptAmmo, name)),
