@@ -28,7 +28,7 @@ import { inTier, tierName, tierWord } from "../core/tier-look";
 import type { Tier } from "../core/types";
 import { wbSepLabel } from "../parts/controls";
 import { itemLine } from "../parts/item-line";
-import { _containerAccent, isBossChest, skillBossChestBand, skillBossForChest } from "../world/chests";
+import { _containerAccent, skillBossChestBand, skillBossForChest } from "../world/chests";
 import {
   extraFactor,
   scaled,
@@ -55,10 +55,6 @@ const buttons = (name: string, ...parts: Hole[]): Markup =>
 
 // ---- what an opening gave
 
-/** What a week's fight was for has its moment; what was in it follows line by line. */
-const openedChest = (name: string): Markup => html`
-  <div class="chest-opened" style="--accent:${_containerAccent(name)}"><i></i><i></i>${itemIcon(name, 96)}</div>`;
-
 /** Answers `events.containersOpened`. */
 export function showContainerResults({ name, count, gold, loot, tiers }: Opened): void {
   const gained = (qty: number): Markup => html`<span class="text-green">+${fmt(qty)}</span>`;
@@ -72,7 +68,6 @@ export function showContainerResults({ name, count, gold, loot, tiers }: Opened)
     RESULTS,
     title(name, count > 1 && count),
     html`
-      ${isBossChest(name) && openedChest(name)}
       ${petRow}
       ${tiered.map(({ item, tier, qty }) => itemLine(itemIcon(item, 18), inTier(tier, tierName(tier, item)), gained(qty)))}
       ${others.map(([item, qty]) => itemLine(itemIcon(item, 18), getItemDisplay(item), gained(qty)))}
@@ -137,7 +132,6 @@ function ashlynChest(minRarity: Tier): Markup {
     ${prize("Castle Key", keyDropChance, color)}
     ${caption(tMisc("Ashlyn's set, {0}:"), rich(tMisc("{0} or better"), tierWord(minRarity)))}
     ${wbStyleGroups().map(({ style, gear }) => [wbSepLabel(tCombatStyle(style)), gear.map((piece) => prize(piece, gearDropChance, color))])}
-    ${wbSepLabel(tMisc("Pet"))}
     ${prize(pet, petDropChance, color)}`;
 }
 

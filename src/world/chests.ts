@@ -32,8 +32,6 @@ export function skillBossChestBand(name: string): ChestBand | null {
 
 export const isSkillBossChest = (name: string): boolean => skillBossForChest(name) !== null;
 
-export const isBossChest = (name: string): boolean => isAshlynChest(name) || isSkillBossChest(name);
-
 /** A key to sort by: the bosses in their order, the largest chest of each first. */
 export function _swbChestOrder(name: string): number {
   const boss = SKILL_BOSSES.findIndex(({ id }) => SKILL_BOSS_CHESTS[id].includes(name));
