@@ -121,13 +121,13 @@ function chip(effect: TimedEffect): Markup {
   return _fxMini(effect.name, _fxTime(effect), shareColour(pct), pct, paused, _fxLabel(effect));
 }
 
-/** Chips with the switch between icons and names. */
+/** Chips with the switch between icons and names. Names stand in columns, and icons flow with the switch. */
 function _fxRow(chips: readonly Markup[], maxColumns: number): Markup {
-  const columns = `grid-template-columns:repeat(${Math.min(chips.length, maxColumns)},minmax(0,1fr))`;
+  const columns = `--columns:${Math.min(chips.length, maxColumns)}`;
   const title = tMisc("Timers as text");
   return html`
-    <div class="fx-row">
-      <div class="fx-chips" style="${game.fxText && columns}">${chips}</div>
+    <div class="fx-row ${game.fxText && "named"}">
+      <div class="fx-chips" style="${columns}">${chips}</div>
       <button class="fx-mode ${game.fxText && "on"}" title="${title}" aria-label="${title}" ${tap(toggleFxText)}>Aa</button>
     </div>`;
 }
