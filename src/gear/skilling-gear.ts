@@ -77,7 +77,7 @@ export function equipSkillingGear(mode: "production" | "gathering", skill?: Gath
     return;
   }
   events.productionBonusChanged.emit();
-  notify(tN("{0} gear equipped", mark(skill ? tSkill(skill) : tMisc("Production"))), "success", "equip_best");
+  notify(tN("{0} gear equipped", mark(skill ? tSkill(skill) : tMisc("Production"))), "success");
   saveGame();
   render();
 }

@@ -58,7 +58,7 @@ export function usePotion(name: string, qty = 1): void {
     return;
   }
   if ((running.value ?? 0) > potion.value) {
-    notify(tN("You have a stronger {0} active!", getItemDisplay(running.name)), "error", "stronger");
+    notify(tN("You have a stronger {0} active!", getItemDisplay(running.name)), "error");
     return;
   }
   if (running.name !== name) {
@@ -100,7 +100,7 @@ export function useCandy(name: string, qty = 1, confirmed = false): void {
   const running = game.activeEffects.find((effect) => effect.candy === kind && (effect.expiresAt ?? 0) > now);
   if (running && running.name !== name) {
     if (_candyWorth(running, now) > value * candyStrengthAt(now, candy.event)) {
-      notify(tN("You have a stronger {0} active!", getItemDisplay(running.name)), "error", "stronger");
+      notify(tN("You have a stronger {0} active!", getItemDisplay(running.name)), "error");
       return;
     }
     if (!confirmed) {
