@@ -11,11 +11,6 @@ export function invFilterInput(text: string): void {
   refreshTab("items");
 }
 
-export function clearFilter(): void {
-  invFilterInput("");
-  document.getElementById("inv-filter")?.focus();
-}
-
 /** Shows one group of the materials, or all. */
 export function setMatFilter(group: MatGroup | "all"): void {
   game.matFilter = group;

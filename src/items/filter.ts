@@ -14,13 +14,17 @@ export const _foldSearch = (text: string): string =>
 
 export const searching = (): boolean => inventoryFilter._invFilter !== "";
 
-/** Whether a search leaves a name in the list. */
-export const isFound = (shown: string): boolean =>
-  !searching() || _foldSearch(shown).includes(inventoryFilter._invFilter);
+/** Whether the running search finds a name. */
+export const isFound = (shown: string): boolean => _foldSearch(shown).includes(inventoryFilter._invFilter);
+
+/** A search shows its finds unfolded. These have been folded since it began, by their keys. */
+export const foldedFinds = new Set<string>();
 
 export function setInventoryFilter(text: string): void {
+  const filter = _foldSearch(text).trim();
+  if (!filter || !searching()) foldedFinds.clear();
   inventoryFilter._invFilterRaw = text;
-  inventoryFilter._invFilter = _foldSearch(text).trim();
+  inventoryFilter._invFilter = filter;
 }
 
 export const clearInventoryFilter = (): void => setInventoryFilter("");

@@ -25,13 +25,13 @@ import { weightsPanel } from "../gear/weights.screen";
 import { wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
 import { blessingTile, effectTile, petTile, toolTile } from "../skilling/skill-head.screen";
-import { goToShop, goToTown } from "../town/view";
+import { goToTown } from "../town/view";
 import { activeEffects } from "./active-effects.screen";
 import { inventoryFilter, searching } from "./filter";
-import { clearFilter, invFilterInput } from "./filter.screen";
+import { invFilterInput } from "./filter.screen";
 import { noteDrawn } from "./live.screen";
 import { inventorySections } from "./sections";
-import { inventorySection, sectionPlaces } from "./sections.screen";
+import { goToItemsToolShop, inventorySection, sectionPlaces } from "./sections.screen";
 
 // ---- what the player is worth in a fight
 
@@ -43,7 +43,7 @@ const myStats = (): Markup => html`
         <h2>${cellText(tMisc("My Stats"))}</h2>
         ${museumUnlocked() && html`<button class="to-town" ${tap(goToTown, "museum")}>${icon("museum", 18)}${tPlace("Museum")}</button>`}
         <button class="to-town" ${tap(openLog)}>${icon("adventure_log", 18)}${tMisc("Adventure Log")}</button>
-        <button class="round-btn" title="${tMisc("Stat Abbreviations")}" aria-label="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
+        <button class="round-btn" title="${tMisc("Stat abbreviations")}" aria-label="${tMisc("Stat abbreviations")}" ${tap(showStatsLegend)}>?</button>
       </div>
       ${statBoxes()}
       ${weightsPanel(tMisc("Auto-equip weights:"), "before")}
@@ -117,15 +117,10 @@ function inventoryHead(): Markup {
         ${tMisc("Hide weaker gear")} <span class="pill ${hides && "on"}">${hides ? tMisc("ON") : tMisc("OFF")}</span>
       </button>
     </div>
-    <div class="inv-search">
-      <input id="inv-filter" type="text" placeholder="${tMisc("Filter items")}" aria-label="${tMisc("Filter items")}"
-        enterkeyhint="search" autocomplete="off" autocorrect="off" autocapitalize="off" spellcheck="false"
-        ${typed(invFilterInput)}>
-      <button aria-label="×" ${tap(clearFilter)}>×</button>
-    </div>`;
+    <input id="inv-filter" type="text" placeholder="${tMisc("Filter items")}" aria-label="${tMisc("Filter items")}"
+      enterkeyhint="search" autocomplete="off" autocorrect="off" autocapitalize="off" spellcheck="false"
+      ${typed(invFilterInput)}>`;
 }
-
-const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 /** All that stands above the bag. */
 const loadout = (): Markup => html`

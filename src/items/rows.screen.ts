@@ -21,7 +21,7 @@ import { switchTab } from "../core/screen";
 import { show } from "../core/show";
 import { rowText } from "../core/syllables";
 import { tap } from "../core/taps";
-import { _fill, getItemDisplay, tLabel, tMisc, tPetName, tPlace, tRarity, tSkill, tSlotLabel } from "../core/text";
+import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tRarity, tSlotLabel } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import { after } from "../core/timers";
 import { SLOT_IDS, type SlotId, type Tier } from "../core/types";
@@ -61,7 +61,7 @@ const ICON_SIZE = 28;
 /** The other attributes and the parts of a row; what is missing takes no room. */
 interface Row {
   item: string;
-  picture: Markup;
+  picture?: Markup;
   name: Hole;
   qty: number;
   badge?: string | undefined;
@@ -206,7 +206,7 @@ function details(name: string): Hole[] {
   return [
     FOOD_HEALS[name]
       ? html`<span class="text-green">+${FOOD_HEALS[name]} HP</span>${_isKeptFood(name) && html` · <span class="text-gold">${tMisc("Not auto-eaten")}</span>`}`
-      : name.startsWith("Raw ") && healOf(name) > 0 && `${tLabel(tSkill("cooking"))}+${healOf(name)} HP`,
+      : name.startsWith("Raw ") && healOf(name) > 0 && `+${healOf(name)} HP`,
     potion && colorizePotionDesc(potion.desc),
     candy && inColour(CANDY_KINDS[candy.kind].color, candyDesc(candy)),
     kept && html`<span class="text-gold">${kept}</span>`,
@@ -278,7 +278,6 @@ export function tomeRow({ name, qty }: Entry): Markup {
   const used = prayer !== undefined && game.unlockedTomes.includes(prayer);
   return row({
     item: name,
-    picture: itemIcon(name, ICON_SIZE),
     name: inColour(TOME_COLOR, getItemDisplay(name)),
     qty,
     lines: [used ? tMisc("✓ Blessing already unlocked") : tMisc("Use to unlock a new Divinity blessing")],

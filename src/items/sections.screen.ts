@@ -1,4 +1,5 @@
 import "./sections.css";
+import type { SeasonalEvent } from "../content/events";
 import { TREASURE_COLOR } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
 import { game } from "../core/game";
@@ -8,12 +9,14 @@ import { tMisc } from "../core/text";
 import { _isLockableAmmo } from "../gear/ammo";
 import { hiddenLine } from "../parts/controls";
 import { inGradient } from "../parts/descriptions";
+import { shopRow } from "../parts/shop-row";
 import { _candyStrengthLine } from "../quests/event-help.screen";
+import { goToShop } from "../town/view";
 import { getActiveEvent } from "../world/calendar";
 import { setCandyQty, setPotionQty, useQty } from "./drink";
-import { isFound, searching } from "./filter";
+import { foldedFinds, isFound, searching } from "./filter";
 import { setMatFilter } from "./filter.screen";
-import { _ecToggle, foldHead, toggleInvSection } from "./folds.screen";
+import { _ecToggle, foldFound, foldHead, toggleInvSection } from "./folds.screen";
 import { isOpen } from "./open-sections";
 import { eventRow, itemRow, petRow, shownName, TOME_COLOR, tomeRow, WHISTLE_COLOR, whistleRow } from "./rows.screen";
 import { type Entry, type Group, MAT_GROUPS, type MatGroup, SECTIONS, type Section, type SectionKey } from "./sections";
@@ -38,18 +41,21 @@ interface Fold {
   body: (() => Hole) | undefined;
 }
 
-/** A heading and the box that unfolds under it. What a search has found stays unfolded. */
-const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup => html`
+/** A heading and the box that unfolds under it. What a search has found is unfolded, until a tap folds it. */
+const folding = ({ key, open, head, colour, call, look, body }: Fold): Markup => {
+  const shown = searching() ? !foldedFinds.has(key) : open;
+  return html`
   ${foldHead(
     key,
-    open,
+    shown,
     (opened) => html`
     <button class="inv-head ${look}" style="${colour && `color:${colour}`}" aria-expanded="${String(opened)}"
-      ${searching() ? "disabled" : call}>
-      <span>${head}</span>${!searching() && html`<i class="fold-arrow ${opened && "open"}"></i>`}
+      ${searching() ? tap(foldFound, key) : call}>
+      <span>${head}</span><i class="fold-arrow ${opened && "open"}"></i>
     </button>`,
   )}
-  <div class="inv-box" id="inv-${key}">${open && body?.()}</div>`;
+  <div class="inv-box" id="inv-${key}">${shown && body?.()}</div>`;
+};
 
 // ---- what stands above the rows
 
@@ -73,16 +79,10 @@ function chosenMaterials(present: ReadonlySet<MatGroup | undefined>): MatGroup |
   return MAT_GROUPS.find(({ key }) => key === game.matFilter && present.has(key))?.key ?? "all";
 }
 
-/** What the search and the chips leave of a section. */
-function shownGroups({ key, groups }: Section): Groups {
+/** Whether the search and the chips leave an entry in its section. */
+function keptIn({ key, groups }: Section): (entry: Entry) => boolean {
   const chosen = key === "Materials" ? chosenMaterials(materialsIn(groups)) : "all";
-  if (chosen === "all" && !searching()) return groups;
-  return groups
-    .map((group) => ({
-      ...group,
-      entries: group.entries.filter((entry) => (chosen === "all" || entry.grp === chosen) && isFound(shownName(entry))),
-    }))
-    .filter(({ entries }) => entries.length > 0);
+  return (entry) => (chosen === "all" || entry.grp === chosen) && (!searching() || isFound(shownName(entry)));
 }
 
 function materialChips({ groups }: Section): Markup | false {
@@ -97,119 +97,135 @@ function materialChips({ groups }: Section): Markup | false {
   </div>`;
 }
 
-/** Who searches wants to see what was found. */
-const hint = (text: string): Markup | false => !searching() && html`<p class="inv-hint">${text}</p>`;
+const hint = (text: string): Markup => html`<p class="inv-hint">${text}</p>`;
+
+export const goToItemsToolShop = (): void => goToShop("tools", { type: "items" });
 
 // ---- the rows
 
+/** Draws the row of an entry, or nothing for one that the search or the chips leave out. */
+type Draw = (entry: Entry, event?: SeasonalEvent) => Hole;
+
+function rowsOf(key: SectionKey): Draw {
+  switch (key) {
+    case "Event": {
+      const running = getActiveEvent();
+      return (entry) => running && eventRow(entry, running);
+    }
+    case "Pets":
+      return petRow;
+    case "Tomes":
+      return tomeRow;
+    case "Consumables":
+      return whistleRow;
+    default:
+      return (entry, event) => itemRow(key, entry, event);
+  }
+}
+
 /** The lock is explained where the first one stands. */
-function withAmmo(key: SectionKey, entries: readonly Entry[]): Hole {
+function withAmmo(entries: readonly Entry[], draw: Draw): Hole {
   const first = entries.findIndex(({ name }) => _isLockableAmmo(name));
   return entries.map((entry, i) => [
     i === first &&
       hint(
         `${tMisc("Tap the lock on an arrow or spell to keep it. Combat and auto-equip never use kept ammo, online and offline. Equipping it yourself unlocks it.")} ${tMisc("Open an arrow or spell to lock a single rarity.")}`,
       ),
-    itemRow(key, entry),
+    draw(entry),
   ]);
 }
 
-const potionGroup = ({ label, entries }: Group): Hole => [
-  html`<h4 class="inv-divider">${tMisc(label as string)}</h4>`,
-  entries.map((entry) => itemRow("Potions", entry)),
-];
+/** A heading goes with its last row. */
+function potionGroup({ label, entries }: Group, draw: Draw): Hole {
+  const rows = entries.map((entry) => draw(entry));
+  return rows.some(Boolean) && [html`<h4 class="inv-divider">${tMisc(label as string)}</h4>`, rows];
+}
 
 /** The candies of one event. Those of the running one are at hand at first. */
-function eventGroup({ event, entries }: Group): Hole {
+function eventGroup({ event, entries }: Group, draw: Draw): Hole {
   if (!event) return false;
   const key = `EC_${event.id}`;
   const runs = event === getActiveEvent();
-  return folding({
+  return html`<div style="--event:${event.grad}">${folding({
     key,
-    open: searching() || isOpen(key, runs),
+    open: isOpen(key, runs),
     head: inGradient(event.grad, `${tMisc(event.logLabel as string)} (${entries.length})`),
     colour: event.color,
     look: "inv-event",
     call: tap(_ecToggle, key, runs),
-    body: () => [hint(_candyStrengthLine(event)), entries.map((entry) => itemRow("EventConsumables", entry, event))],
-  });
+    body: () => [hint(_candyStrengthLine(event)), entries.map((entry) => draw(entry, event))],
+  })}</div>`;
 }
 
-function body(section: Section, groups: Groups): Hole {
-  const { key } = section;
+function body(section: Section, draw: Draw): Hole {
+  const { key, groups } = section;
   const entries = groups.flatMap((group) => group.entries);
+  const rows = (): Hole => entries.map((entry) => draw(entry));
   switch (key) {
     case "Materials":
-      return [materialChips(section), entries.map((entry) => itemRow(key, entry))];
+      return [materialChips(section), rows()];
     case "Food":
-      return [
-        hint(tMisc("Tap the lock on a food to keep it. Auto-eat skips kept food, online and offline.")),
-        entries.map((entry) => itemRow(key, entry)),
-      ];
+      return [hint(tMisc("Tap the lock on a food to keep it. Auto-eat skips kept food, online and offline.")), rows()];
+    case "Tools":
+      return [shopRow("tool_shop", "Tool Shop", "Buy axes, picks and rods in Vael", tap(goToItemsToolShop)), rows()];
     case "Potions":
-      return [quantities(useQty.potionUseQty, setPotionQty, "potions"), groups.map(potionGroup)];
+      return [
+        quantities(useQty.potionUseQty, setPotionQty, "potions"),
+        groups.map((group) => potionGroup(group, draw)),
+      ];
     case "EventConsumables":
-      return [quantities(useQty.candyUseQty, setCandyQty, "candies"), groups.map(eventGroup)];
-    case "Event": {
-      const event = getActiveEvent();
-      return event && entries.map((entry) => eventRow(entry, event));
-    }
-    case "Pets":
-      return entries.map(petRow);
-    case "Tomes":
-      return entries.map(tomeRow);
-    case "Consumables":
-      return entries.map(whistleRow);
+      return [quantities(useQty.candyUseQty, setCandyQty, "candies"), groups.map((group) => eventGroup(group, draw))];
     case "RangedEquipment":
     case "MagicEquipment":
-      return withAmmo(key, entries);
+      return withAmmo(entries, draw);
     default:
-      return entries.map((entry) => itemRow(key, entry));
+      return rows();
   }
 }
 
-const FLAT: ReadonlySet<SectionKey> = new Set<SectionKey>([
-  "Potions",
-  "EventConsumables",
-  "Consumables",
-  "Pets",
-  "Tomes",
-  "WorldBoss",
-  "SkillBoss",
-  "Treasures",
-  "Other",
-  "Event",
-]);
+/** The rows of a section are cards, unless it lists them flat; those of materials and food are low. */
+const LOOKS: Readonly<Partial<Record<SectionKey, string>>> = {
+  Materials: "low pairs",
+  Food: "low",
+  Potions: "flat",
+  EventConsumables: "flat",
+  Consumables: "flat",
+  Pets: "flat",
+  Tomes: "flat",
+  WorldBoss: "flat",
+  SkillBoss: "flat",
+  Treasures: "flat",
+  Other: "flat",
+  Event: "flat",
+};
 
 export const sectionId = (key: SectionKey): string => `section-${key}`;
 
 /** All sections, by what each shows; those without entries stay empty. */
 export const sectionPlaces = (texts: ReadonlyMap<SectionKey, Markup>): Markup[] =>
   SECTIONS.map(
-    ({ key }) =>
-      html`<section class="inv-section ${key === "Materials" && "dense"} ${FLAT.has(key) && "flat"}" id="${sectionId(key)}">${texts.get(key)}</section>`,
+    ({ key }) => html`<section class="inv-section ${LOOKS[key]}" id="${sectionId(key)}">${texts.get(key)}</section>`,
   );
 
 /** A section; nothing when a search finds nothing in it. */
 export function inventorySection(section: Section, withRows: boolean): Markup {
-  const { key, title, count, hidden } = section;
-  const groups = shownGroups(section);
-  if (!groups.length) return NOTHING;
-  const found = groups.reduce((sum, { entries }) => sum + entries.length, 0);
-  const text = `${tMisc(title)} (${searching() ? found : count})`;
+  const { key, title, groups, count, hidden } = section;
+  const isKept = keptIn(section);
+  if (searching() && !groups.some(({ entries }) => entries.some(isKept))) return NOTHING;
+  const text = `${tMisc(title)} (${count})`;
   const event = key === "Event" ? getActiveEvent() : key === "EventConsumables" ? groups[0]?.event : undefined;
+  const draw = rowsOf(key);
   return folding({
     key,
-    open: searching() || isOpen(key),
+    open: isOpen(key),
     head: event ? inGradient(event.grad, text) : text,
     colour: event?.color ?? COLORS[key],
-    look: "inv-title",
+    look: "",
     call: tap(toggleInvSection, key),
     body: withRows
       ? () => [
-          body(section, groups),
-          !searching() &&
-            hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)")),
+          body(section, (entry, event) => isKept(entry) && draw(entry, event)),
+          hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)")),
         ]
       : undefined,
   });
