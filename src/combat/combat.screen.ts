@@ -74,7 +74,7 @@ const thresholdRow = (): Markup => html`
     <input type="range" min="10" max="90" step="5" value="${game.autoEatThreshold}" aria-label="${tMisc("Eat at:")}"
       ${!threshold.sliderUnlocked && html`disabled`} ${typed(moveThreshold)} ${changed(eatSoon)}>
     <output>${game.autoEatThreshold}%</output>
-    ${sliderLock(threshold.sliderUnlocked, tap(toggleSliderLock))}
+    ${sliderLock(threshold.sliderUnlocked, tap(toggleSliderLock), "Unlock")}
   </div>`;
 
 const foodLine = (which: "current" | "next", label: string, { name, qty, heal }: Food): Markup => html`

@@ -15,7 +15,7 @@ export const _lockBtnHtml = (kept: boolean, call: Markup): Markup =>
   html`<button class="lock-btn ${kept && "kept"}" aria-pressed="${String(kept)}" ${call}>${kept ? CLOSED : OPEN}</button>`;
 
 /** The padlock of sliders that could be moved by accident: gold while they answer. */
-export const sliderLock = (unlocked: boolean, call: Markup): Markup => {
-  const label = unlocked ? tMisc("Lock") : tMisc("Unlock to adjust");
+export const sliderLock = (unlocked: boolean, call: Markup, hint: "Unlock" | "Unlock to adjust"): Markup => {
+  const label = tMisc(unlocked ? "Lock" : hint);
   return html`<button class="lock-btn ${unlocked && "kept"}" title="${label}" aria-label="${label}" ${call}>${unlocked ? OPEN : CLOSED}</button>`;
 };

@@ -87,9 +87,10 @@ export function gearRows(gear: Equipment, tier: Tier): GearRow[] {
   return rows.map(tGearRow);
 }
 
-/** The same in a few signs each. */
+const isMinHit = ({ stat }: Shown): number => Number(stat.field === "minHit");
+
+/** The same in a few signs each; the least of a hit comes last. */
 export const gearTags = (gear: Equipment, tier: Tier): { text: string; colour?: string }[] =>
-  statsOf(gear, tier).map(({ stat, value }) => ({
-    text: stat.short(value, gear),
-    ...(stat.tinted && { colour: stat.colour }),
-  }));
+  statsOf(gear, tier)
+    .toSorted((a, b) => isMinHit(a) - isMinHit(b))
+    .map(({ stat, value }) => ({ text: stat.short(value, gear), ...(stat.tinted && { colour: stat.colour }) }));

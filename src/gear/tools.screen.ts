@@ -51,6 +51,7 @@ export function showToolPickModal(skill: GatheringSkill): void {
     TOOL_TITLES[skill](),
     html`<div class="gear-list">
       ${shopRow("tool_shop", "Tool Shop", "Buy axes, picks and rods in Vael", tap(leaveForShop, skill))}
-      ${choices.length ? choices.map(toolRow) : html`<p class="text-dim">${none}</p>`}</div>`,
+      ${choices.length ? choices.map(toolRow) : html`<p class="text-dim">${none}</p>`}</div>
+      <div class="dialog-buttons"><button class="btn" ${tap(closeLayer, TOOL_PICKER)}>${tMisc("Cancel")}</button></div>`,
   );
 }

@@ -50,7 +50,7 @@ export function weightsPanel(title: string, place: "before" | "above"): Markup {
       ${
         open &&
         html`<div>
-        <div class="weights-lock">${sliderLock(gearChoice.weightsUnlocked, tap(toggleWeightsLock))}</div>
+        <div class="weights-lock">${sliderLock(gearChoice.weightsUnlocked, tap(toggleWeightsLock), "Unlock to adjust")}</div>
         ${KEYS.map((key) => slider(key, weights[key]))}
         <div class="weights-foot">
           <button class="btn btn-sm" ${tap(resetAutoEquipWeights)}>${tMisc("Restore defaults")}</button>

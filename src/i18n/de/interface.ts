@@ -832,6 +832,7 @@ export default {
     "Event Pets": "Event-Begleiter",
     "{0} / {1} Pets Collected": "{0} / {1} Begleiter gesammelt",
     "Stat Abbreviations": "Abkürzungen der Werte",
+    "Stat abbreviations": "Abkürzungen der Werte",
     "avg XP each": "XP im Schnitt",
     "{0} actions": "{0} Aktionen",
     "Total Estimate": "Geschätzt insgesamt",

@@ -829,6 +829,7 @@ export default {
     "Event Pets": "Mascotas de eventos",
     "{0} / {1} Pets Collected": "{0} / {1} mascotas conseguidas",
     "Stat Abbreviations": "Abreviaturas",
+    "Stat abbreviations": "Abreviaturas",
     "avg XP each": "XP medio c/u",
     "{0} actions": "{0} acciones",
     "Total Estimate": "Estimación total",

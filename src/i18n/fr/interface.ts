@@ -837,6 +837,7 @@ export default {
     "Event Pets": "Familiers d'événement",
     "{0} / {1} Pets Collected": "{0} / {1} familiers réunis",
     "Stat Abbreviations": "Abréviations des stats",
+    "Stat abbreviations": "Abréviations des stats",
     "avg XP each": "XP par action",
     "{0} actions": "{0} actions",
     "Total Estimate": "Estimation totale",

@@ -824,6 +824,7 @@ export default {
     "Event Pets": "Pet Event",
     "{0} / {1} Pets Collected": "{0} / {1} Pet Terkumpul",
     "Stat Abbreviations": "Singkatan Stat",
+    "Stat abbreviations": "Singkatan stat",
     "avg XP each": "rata-rata XP",
     "{0} actions": "{0} aksi",
     "Total Estimate": "Perkiraan Total",

@@ -831,6 +831,7 @@ export default {
     "Event Pets": "Mascotte evento",
     "{0} / {1} Pets Collected": "{0} / {1} mascotte raccolte",
     "Stat Abbreviations": "Abbreviazioni",
+    "Stat abbreviations": "Abbreviazioni",
     "avg XP each": "XP medi cad.",
     "{0} actions": "{0} azioni",
     "Total Estimate": "Stima totale",

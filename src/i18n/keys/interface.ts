@@ -771,6 +771,7 @@ export type InterfaceKey =
   | "Event Pets"
   | "{0} / {1} Pets Collected"
   | "Stat Abbreviations"
+  | "Stat abbreviations"
   | "avg XP each"
   | "{0} actions"
   | "Total Estimate"

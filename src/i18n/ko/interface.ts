@@ -817,6 +817,7 @@ export default {
     "Event Pets": "이벤트 펫",
     "{0} / {1} Pets Collected": "수집한 펫 {0} / {1}",
     "Stat Abbreviations": "능력치 약어",
+    "Stat abbreviations": "능력치 약어",
     "avg XP each": "평균 XP",
     "{0} actions": "행동 {0}회",
     "Total Estimate": "총 예상치",

@@ -827,6 +827,7 @@ export default {
     "Event Pets": "Zwierzaki eventowe",
     "{0} / {1} Pets Collected": "Zebrane zwierzaki: {0} / {1}",
     "Stat Abbreviations": "Skróty statystyk",
+    "Stat abbreviations": "Skróty statystyk",
     "avg XP each": "śr. XP za sztukę",
     "{0} actions": "Akcje: {0}",
     "Total Estimate": "Łączny szacunek",

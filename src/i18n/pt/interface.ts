@@ -832,6 +832,7 @@ export default {
     "Event Pets": "Mascotes de eventos",
     "{0} / {1} Pets Collected": "{0} / {1} mascotes na coleção",
     "Stat Abbreviations": "Siglas dos atributos",
+    "Stat abbreviations": "Siglas dos atributos",
     "avg XP each": "XP médio cada",
     "{0} actions": "{0} ações",
     "Total Estimate": "Estimativa total",

@@ -828,6 +828,7 @@ export default {
     "Event Pets": "Питомцы событий",
     "{0} / {1} Pets Collected": "Собрано питомцев: {0} / {1}",
     "Stat Abbreviations": "Сокращения",
+    "Stat abbreviations": "Сокращения",
     "avg XP each": "XP за раз",
     "{0} actions": "Действий: {0}",
     "Total Estimate": "Всего примерно",

@@ -796,6 +796,7 @@ export default {
     "Event Pets": "活动宠物",
     "{0} / {1} Pets Collected": "已收集宠物 {0} / {1}",
     "Stat Abbreviations": "属性缩写",
+    "Stat abbreviations": "属性缩写",
     "avg XP each": "平均每次 XP",
     "{0} actions": "{0} 次行动",
     "Total Estimate": "总计估算",
