@@ -8,9 +8,9 @@ import { render } from "../core/screen";
 import { toggleSwitch } from "../core/switches";
 import { tCombatStyle, tN } from "../core/text";
 import { mark, notify } from "../core/toasts";
-import { type CombatStyle, SLOT_IDS, type SlotId, type Tier } from "../core/types";
+import { type CombatStyle, SLOT_IDS, type Tier } from "../core/types";
 import { _ammoPickTier, _isLockableAmmo, ammoIsFree } from "./ammo";
-import { equipItemSilent, unequipSlotQuiet, weaponStyle, wear, wornGear, wornTier } from "./worn";
+import { equipItemSilent, unequipSlotQuiet, wear } from "./worn";
 
 /** What is open and what was tapped; never saved. */
 export const gearChoice = {
@@ -80,10 +80,6 @@ function best(all: readonly Candidate[], value: (item: Candidate) => number, abo
   return found;
 }
 
-/** As `best`, for what must be worth something. */
-const bestUseful = (all: readonly Candidate[], score: Score): Candidate | undefined =>
-  best(all, (item) => score(item.gear) * item.mult, 0);
-
 /** The best of a slot, even if it is worth nothing; of equal ones the better tier, then the first name. */
 const bestOfSlot = (all: readonly Candidate[], score: Score): Candidate | undefined =>
   all.toSorted(
@@ -106,44 +102,43 @@ function wearArmour(held: readonly Candidate[], score: Score): void {
     );
 }
 
-const power = (style: CombatStyle): Score =>
-  style === "melee" ? (gear) => OFFENSE.melee(gear) + lifestealPoints(gear) : OFFENSE[style];
-const cover = (style: CombatStyle): Score =>
-  style === "magic"
-    ? (gear) => (gear.magic ?? 0) * 2 + (gear.def ?? 0)
-    : (gear) => (gear.def ?? 0) + (gear.str ?? 0) + (gear.atk ?? 0);
-
-const FITS_HANDS: Readonly<Record<CombatStyle, (gear: Equipment) => boolean>> = {
-  melee: (gear) => !gear.ranged,
-  ranged: (gear) => gear.ranged === true,
-  magic: (gear) => gear.slot === "shield" || Boolean(gear.magic),
+/** What is asked of things for the hands; a weapon or an off-hand that is worth nothing by it stays in the bag. */
+interface HandScores {
+  weapon: Score;
+  offHand: Score;
+}
+const HANDS: Readonly<Record<"melee" | "magic", HandScores>> = {
+  melee: {
+    weapon: (gear) => (gear.ranged ? 0 : OFFENSE.melee(gear) + lifestealPoints(gear)),
+    offHand: (gear) => (gear.def ?? 0) + (gear.str ?? 0) + (gear.atk ?? 0),
+  },
+  magic: { weapon: OFFENSE.magic, offHand: (gear) => (gear.magic ?? 0) * 2 + (gear.def ?? 0) },
 };
 
 const total = (items: readonly Candidate[], score: Score): number =>
   items.reduce((sum, { gear, mult }) => sum + score(gear) * mult, 0);
 
-/** What the hands should hold: a two-handed weapon where it is worth more than a weapon and an off-hand together. */
-function bestHands(all: readonly Candidate[], style: CombatStyle): Candidate[] {
-  const usable = all.filter(({ gear }) => FITS_HANDS[style](gear));
-  const weapons = usable.filter(({ gear }) => gear.slot === "weapon");
-  const [twoHand, oneHand] = [true, false].map((both) =>
-    bestUseful(
-      weapons.filter(({ gear }) => Boolean(gear.twoHand) === both),
-      power(style),
-    ),
-  );
-  const offHand = bestUseful(
-    usable.filter(({ gear }) => gear.slot === "shield"),
-    cover(style),
-  );
+/** Takes a two-handed weapon where it is worth more than a weapon and an off-hand together. */
+function fillHands(held: readonly Candidate[], style: "melee" | "magic"): void {
+  const bestFor = (fits: (gear: Equipment) => boolean, score: Score): Candidate | undefined =>
+    best(
+      held.filter(({ gear }) => fits(gear)),
+      ({ gear, mult }) => score(gear) * mult,
+      0,
+    );
+  const { weapon, offHand } = HANDS[style];
+  const twoHand = bestFor(({ slot, twoHand }) => slot === "weapon" && !!twoHand, weapon);
+  const oneHand = bestFor(({ slot, twoHand }) => slot === "weapon" && !twoHand, weapon);
+  const shield = bestFor(({ slot }) => slot === "shield", offHand);
   // A shield alone is no melee gear; a tome alone still serves magic.
-  const pair = oneHand || style === "magic" ? [oneHand, offHand].filter((item) => item !== undefined) : [];
+  const pair = oneHand || style === "magic" ? [oneHand, shield].filter((item) => item !== undefined) : [];
   const score = weighted(style);
-  return twoHand && (!pair.length || total([twoHand], score) > total(pair, score)) ? [twoHand] : pair;
+  if (twoHand && (!pair.length || total([twoHand], score) > total(pair, score))) put(twoHand);
+  else pair.forEach(put);
 }
 
 function wearMelee(held: readonly Candidate[]): void {
-  bestHands(held, "melee").forEach(put);
+  fillHands(held, "melee");
   wearArmour(
     held.filter(({ gear }) => !gear.ranged),
     weighted("melee"),
@@ -168,7 +163,12 @@ function wearArrows(held: readonly Candidate[]): void {
 }
 
 function wearRanged(held: readonly Candidate[]): void {
-  bestHands(held, "ranged").forEach(put);
+  put(
+    best(
+      held.filter(({ gear }) => gear.slot === "weapon" && gear.ranged),
+      ({ gear, mult }) => OFFENSE.ranged(gear) * mult,
+    ),
+  );
   wearArrows(held);
   wearArmour(held, weighted("ranged"));
   put(
@@ -198,7 +198,7 @@ function wearSpell(held: readonly Candidate[]): void {
 }
 
 function wearMagic(held: readonly Candidate[]): void {
-  bestHands(held, "magic").forEach(put);
+  fillHands(held, "magic");
   wearSpell(held);
   wearArmour(held, weighted("magic"));
 }
@@ -233,72 +233,6 @@ export function equipBestGear(style: CombatStyle): void {
   saveGame();
   render();
   notify(tN("Equipped best {0} gear!", mark(tCombatStyle(style))), "success");
-}
-
-// ---- better gear that lies in the bag
-
-/** What the player could wear instead, by the measure that also chooses the best. */
-interface Better {
-  name: string;
-  tier: Tier;
-  /** By how much it beats what is worn. */
-  gain: number;
-}
-
-export type BetterGear = Partial<Record<SlotId, Better>>;
-
-/** For each slot, the best of the bag where it beats what is worn. */
-export const betterHeld = (): BetterGear => betterOf(gearHeld());
-
-/** Which of these items would help most if the player made one. */
-export function bestToMake(names: readonly string[]): string | null {
-  const made = names.flatMap((name) =>
-    EQUIPMENT[name] ? Object.values(betterOf([candidate(name, EQUIPMENT[name], 1)])) : [],
-  );
-  return made.toSorted((a, b) => b.gain - a.gain)[0]?.name ?? null;
-}
-
-const wornInHands = (): Candidate[] =>
-  (["weapon", "shield"] as const).flatMap((slot) => {
-    const [name, gear] = [game.equip[slot], wornGear(slot)];
-    return name && gear ? [candidate(name, gear, wornTier(slot))] : [];
-  });
-
-/** What the player feels of a piece in a tier: stats count whole points. */
-function felt({ atk, str, def, rng, magic, lifesteal = 0 }: Equipment, tier: Tier): string {
-  const { mult } = getRarityByTier(tier);
-  return [...[atk, str, def, rng, magic].map((stat = 0) => Math.floor(stat * mult)), lifesteal * mult].join();
-}
-
-function betterOf(all: readonly Candidate[]): BetterGear {
-  const style = weaponStyle();
-  const score = weighted(style);
-  const held = all.filter(({ gear }) => style !== "melee" || !gear.ranged);
-  const found: BetterGear = {};
-  const worth = (slot: SlotId): number => {
-    const worn = wornGear(slot);
-    return worn ? score(worn) * getRarityByTier(wornTier(slot)).mult : 0;
-  };
-  const compare = (slot: SlotId, kind = slot): void => {
-    const rivals = held.filter(({ gear }) => gear.slot === kind);
-    const better = best(rivals, ({ gear, mult }) => score(gear) * mult, worth(slot));
-    if (!better) return;
-    const { name, tier, gear, mult } = better;
-    found[slot] = { name, tier, gain: score(gear) * mult - worth(slot) };
-  };
-  for (const slot of ARMOUR) compare(slot);
-  compare(worth("ring1") <= worth("ring2") ? "ring1" : "ring2", "ring1");
-  const worn = wornInHands();
-  const hands = bestHands([...worn, ...held], style);
-  const gain = total(hands, score) - total(worn, score);
-  for (const item of hands)
-    if (!worn.includes(item)) found[item.gear.slot] = { name: item.name, tier: item.tier, gain };
-  for (const slot of SLOT_IDS) {
-    const [gear, better] = [wornGear(slot), found[slot]];
-    if (gear && better?.name === game.equip[slot] && felt(gear, better.tier) === felt(gear, wornTier(slot)))
-      delete found[slot];
-  }
-  return found;
 }
 
 // ---- the settings

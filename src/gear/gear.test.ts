@@ -5,7 +5,7 @@ import { countOfTier, totalOf } from "../core/holdings";
 import { getXPFor } from "../core/levels";
 import type { SlotId, Tier } from "../core/types";
 import type { FakeDevice } from "../platform/fake";
-import { bestToMake, betterHeld, equipBestGear, updateAutoEquipWeight } from "./best-gear";
+import { equipBestGear, updateAutoEquipWeight } from "./best-gear";
 import { doEquipFromPicker, equipItem, equipItemRarity, picker, unequipSlot } from "./equip";
 import { equipSkillingGear } from "./skilling-gear";
 import { buyTool, equipToolByName, openToolSlot, toolChoices, unequipTool } from "./tools";
@@ -65,23 +65,6 @@ test.each([
   unequipSlot("ammo");
   expect(game.itemRarities).toEqual({ "Iron Arrows": left });
   expect(game).toMatchObject({ equippedAmmoConsumed: 0, equippedAmmoTotal: 0 });
-});
-
-test("what beats the worn gear is pointed out, until the best is worn", () => {
-  const held = { "Copper Sword": [9], "Iron Sword": [1], "Short Bow": [12], "Copper Helm": [1], "Iron Helm": [2] };
-  own(held, { weapon: ["Copper Sword", 1], helm: ["Iron Helm", 5] });
-  expect(betterHeld()).toMatchObject({ weapon: { name: "Copper Sword", tier: 9 } });
-  expect(bestToMake(["Copper Helm", "Copper Boots"])).toBe("Copper Boots");
-  own({ "Copper Helm": [2] }, { weapon: ["Copper Sword", 1], helm: ["Copper Helm", 1] });
-  expect(betterHeld()).toEqual({});
-  own({ "Iron Greatsword": [1], "Iron Blade": [1] }, { weapon: ["Iron Sword", 1], shield: ["Iron Shield", 1] });
-  expect(Object.entries(betterHeld())).toMatchObject([["weapon", { name: "Iron Greatsword" }]]);
-  expect(bestToMake(["Copper Greatsword", "Iron Blade"])).toBe("Iron Blade");
-  for (const style of ["melee", "ranged", "magic"] as const) {
-    own({ ...held, "Apprentice Wand": [1, 2], "Copper Shield": [1], "Gold Ring": [1, 3, 3] });
-    equipBestGear(style);
-    expect([style, betterHeld()]).toEqual([style, {}]);
-  }
 });
 
 // Weapon, what is put on, and what then lies in the bag.
