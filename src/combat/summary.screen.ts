@@ -1,6 +1,6 @@
 import "./summary.css";
 import { passingCard } from "../core/dialogs";
-import { fmt, fmtTime, STAT_COLOR } from "../core/format";
+import { fmt, fmtCount, fmtTime, STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import type { SessionLoot } from "../core/session-loot";
@@ -27,7 +27,7 @@ function sumUp(session: SessionLoot): Markup {
     colour: STAT_COLOR[game.combatStyle],
     title: tMisc("Loot"),
     time: fmtTime(sessionMs(session)),
-    figures: [figure(tHud("Vanquished"), fmt(session.kills)), figure(tHud("Gold"), fmt(session.gold), "text-gold")],
+    figures: [figure(tHud("Vanquished"), fmtCount(session.kills)), figure(tHud("Gold"), fmt(session.gold), "text-gold")],
     loot: [
       summaryGroup(tMisc("Pets Looted:"), pets, { colour: "var(--purple)" }),
       summaryGroup(tMisc("Items Looted:"), others),
