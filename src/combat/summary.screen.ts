@@ -27,7 +27,10 @@ function sumUp(session: SessionLoot): Markup {
     colour: STAT_COLOR[game.combatStyle],
     title: tMisc("Loot"),
     time: fmtTime(sessionMs(session)),
-    figures: [figure(tHud("Vanquished"), fmtCount(session.kills)), figure(tHud("Gold"), fmt(session.gold), "text-gold")],
+    figures: [
+      figure(tHud("Vanquished"), fmtCount(session.kills)),
+      figure(tHud("Gold"), fmt(session.gold), "text-gold"),
+    ],
     loot: [
       summaryGroup(tMisc("Pets Looted:"), pets, { colour: "var(--purple)" }),
       summaryGroup(tMisc("Items Looted:"), others),
