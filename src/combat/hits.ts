@@ -168,9 +168,5 @@ export function rollMonsterHit(hits: MonsterHits): Blow {
 /** What a rolled number of the monster's range takes. */
 export const blowAt = (roll: number, hits: MonsterHits): number => damageOf(armoured(roll, hits), hits);
 
-/** What a tick takes on average. */
-export const averageBlow = (hits: MonsterHits): number =>
-  (hits.chance * (blowAt(hits.low, hits) + blowAt(hits.high, hits))) / 2;
-
 /** The most that one blow can take. */
 export const largestBlow = (hits: MonsterHits): number => blowAt(hits.high, hits);
