@@ -21,6 +21,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["work that is only known from its beginning", { ...ALONE, switches: true }, [21, 28]],
   ["a page that stands still in sight", { ...ALONE, stalls: true }, [17, 75]],
   ["a network that comes and goes", { ...ALONE, network: true }, [3, 9]],
+  ["a save while a return asks for the copy", {}, [49, 65]],
   ["saves that are refused", { ...ALONE, network: true, refusals: true }, [3, 8]],
   ["a grant that breaks off half way", { ...ALONE, brokenGrants: true }, [3, 5]],
   ["a copy loaded by hand", { ...ALONE, loads: true, switches: true }, [85, 94]],

@@ -18,6 +18,8 @@ export class Server {
 
   /** Called before a write is carried out that came by this line. */
   onWrite = (_line: Line, _before: Tree, _after: Tree): void => {};
+  /** Called with what the rules have refused. */
+  onRefusal = (_line: Line, _before: Tree, _after: Tree): void => {};
 
   constructor(readonly world: World) {}
 
@@ -48,6 +50,7 @@ export class Server {
       this.tree,
     );
     const allowed = entries.every(([keys]) => rules.mayWrite(this.tree, after, keys, { uid, now }));
+    if (!allowed) this.onRefusal(line, this.tree, after);
     if (!allowed || now < this.refusesUntil) throw refusal();
     this.onWrite(line, this.tree, after);
     this.tree = after;

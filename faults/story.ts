@@ -2,7 +2,7 @@ import { type Tree, treeAt } from "../src/platform/local-tree";
 import type { NewPage, PageCode } from "./bundle";
 import { SAVES, SimDevice } from "./device";
 import type { Chronicle } from "./page";
-import { Server } from "./server";
+import { type Line, Server } from "./server";
 import { START, World } from "./world";
 
 const SECOND = 1000;
@@ -303,7 +303,14 @@ const LONG_WAY = 10 * SECOND;
 const length = (spans: readonly Span[]): number => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
 interface Copy {
-  game?: { ownerUid?: string; resets?: number; lastGrantedEnd?: number; skills?: Record<string, number> };
+  follows?: number;
+  game?: {
+    lastSave?: number;
+    ownerUid?: string;
+    resets?: number;
+    lastGrantedEnd?: number;
+    skills?: Record<string, number>;
+  };
 }
 
 type Copies = { saves?: Record<string, Copy> } | null;
@@ -322,6 +329,21 @@ function watchCopies(
   devices: readonly SimDevice[],
   faults: { push(fault: string): void },
 ): void {
+  /** Who has brought each version into the cloud. */
+  const landed = new Map<number | undefined, Line>();
+  server.onRefusal = (line, before, after) => {
+    for (const uid of Object.keys((after as Copies)?.saves ?? {})) {
+      const [old, next] = [copyOf(before, uid)?.game?.lastSave, copyOf(after, uid)];
+      // A broken line may rightly be refused what it sends again.
+      if (
+        landed.get(old) === line &&
+        next?.follows !== old &&
+        landed.has(next?.follows) &&
+        !landed.has(next?.game?.lastSave)
+      )
+        faults.push(`refused: a save of ${uid} that follows one from before the page's own last one`);
+    }
+  };
   server.onWrite = (line, before, after) => {
     for (const device of devices.filter(({ page }) => page?.line === line)) {
       const { uid, name } = device;
@@ -336,6 +358,7 @@ function watchCopies(
     for (const uid of Object.keys((after as Copies)?.saves ?? {})) {
       const [old, next] = [copyOf(before, uid), copyOf(after, uid)];
       if (!next || old === next) continue;
+      landed.set(next.game?.lastSave, line);
       if (next.game?.ownerUid !== uid) faults.push(`wrong copy: that of ${uid} belongs to ${next.game?.ownerUid}`);
       const resets = (next.game?.resets ?? 0) - (old?.game?.resets ?? 0);
       if (resets < 0) faults.push(`written over: a new game of ${uid} by the one before it`);

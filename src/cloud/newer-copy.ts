@@ -32,10 +32,12 @@ export function isPlayedElsewhere(): boolean {
 /** Asks whether the account has a copy that this device doesn't know. True when the page starts anew. */
 export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean> {
   if (!gateIsOpen()) return startWithNewerCopy(sign);
+  const { copyVersion } = gate;
   const version = Number(await platform.cloud.read(`saves/${uid}/game/lastSave`)) || 0;
   if (!gateIsOpen()) return false;
   if (gate.knownVersions.includes(version)) {
-    noteVersion(version);
+    // The answer may be older than what this page has written since it asked.
+    if (copyVersion === gate.copyVersion) noteVersion(version);
     return false;
   }
   console.log("The account has been played on another device, starting again");
