@@ -62,6 +62,7 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
       const { accountName } = fake;
       return known.find(({ name }) => name === accountName) ?? (accountName === null ? null : { newName: accountName });
     },
+    watch: () => {},
   });
   const cloud = localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null });
   const fake: FakeDevice = {

@@ -32,8 +32,10 @@ export function localAccounts(device: {
   clock: Clock;
   random(): number;
   choose: ChooseAccount;
+  /** Runs after another page has changed this text of the storage. */
+  watch(key: string, run: () => void): void;
 }): LocalAccounts {
-  const { storage, clock, random, choose } = device;
+  const { storage, clock, random, choose, watch } = device;
   const listeners: ((account: Account | null) => void)[] = [];
 
   const load = (): Stored => {
@@ -48,11 +50,21 @@ export function localAccounts(device: {
     const account = accounts.find(({ uid }) => uid === signedIn);
     return account ? { uid: account.uid, email: account.name, createdAt: account.createdAt } : null;
   };
+  /** The account that this page knows of. */
+  let told = current()?.uid;
+  const tell = (): void => {
+    const account = current();
+    told = account?.uid;
+    for (const run of listeners) run(account);
+  };
+  watch(KEY, () => {
+    if (current()?.uid !== told) tell();
+  });
   const signIn = (uid: string): Account => {
     storage.set(KEY, JSON.stringify({ ...load(), signedIn: uid }));
     const account = current();
     if (!account) throw new Error("There is no such account on this device");
-    for (const run of listeners) run(account);
+    tell();
     return account;
   };
   const create = (name: string): string => {
@@ -96,7 +108,7 @@ export function localAccounts(device: {
     clearProfile: async () => {},
     signOut: async () => {
       storage.set(KEY, JSON.stringify({ ...load(), signedIn: null }));
-      for (const run of listeners) run(null);
+      tell();
     },
   };
 }
