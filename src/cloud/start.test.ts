@@ -34,6 +34,14 @@ it("goes on signed in, with a confirmed clock, when an account is remembered", a
   expect([log, device.reloads]).toEqual([[], 0]);
 });
 
+it("starts anew when another page of the browser signs out", async () => {
+  await device.accounts.signInWithPopup();
+  await initCloud();
+  await device.accounts.signOut();
+  await pass(100);
+  expect(device.reloads).toBe(1);
+});
+
 it("asks a newcomer to sign in at once, and starts anew when an account comes, once in a launch", async () => {
   expect(await initCloud()).toBe(false);
   expect(log).toEqual(["banner"]);

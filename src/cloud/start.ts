@@ -98,7 +98,8 @@ function waitForAccount(): Promise<boolean> {
         giveUp();
       } else {
         console.log("The sign-in was lost, trying to get it back");
-        await attemptSilentReauth();
+        // A browser only loses it when another page signs out: no call to the cloud would be answered any more.
+        if (!(await attemptSilentReauth()) && !platform.phone.native) platform.reload();
       }
     };
 

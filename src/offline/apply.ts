@@ -13,7 +13,6 @@ import { refreshTab } from "../core/screen";
 import type { SessionLoot, SkillSession } from "../core/session-loot";
 import { addActivityTime } from "../core/time-spent";
 import { after } from "../core/timers";
-import type { SkillId } from "../core/types";
 import { weaponStyle } from "../gear/worn";
 import { SKILL_PET_BY_SKILL } from "../pets/pets";
 import { _hasPetBonus, _mergePetBonusBy } from "../pets/shares";
@@ -42,7 +41,7 @@ export function applyOfflineProgress(results: OfflineResults | null): void {
   }
   takeItems(results);
   if (results.died || results.ranOutOfAmmo || results.autoFightOff) stopFight(results);
-  countRewards(results, () => tellQuests(results, target));
+  tellQuests(results, target);
   if (results.time > 0) {
     addEventEggs(results.time, results);
     countTime(results);
@@ -130,16 +129,6 @@ function takeItems({ items, itemRarities, kills }: OfflineResults): void {
 function stopFight({ died, ranOutOfAmmo }: OfflineResults): void {
   console.log("Stopping fight due to:", died ? "death" : ranOutOfAmmo ? "out of ammo" : "autofight off");
   endFightAway();
-}
-
-/** Quests that are done by now pay at once. The player reads of one sum, as after a return from the background. */
-function countRewards(results: OfflineResults, pay: () => void): void {
-  const gold = game.gold;
-  const skills = { ...game.skills };
-  pay();
-  results.gold += game.gold - gold;
-  for (const [skill, xp] of Object.entries(game.skills) as [SkillId, number][])
-    if (xp > skills[skill]) addCount(results.xp, skill, xp - skills[skill]);
 }
 
 function tellQuests(results: OfflineResults, target: string | null): void {

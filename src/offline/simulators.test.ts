@@ -11,15 +11,13 @@ import { run } from "../core/run";
 import { newSkillSession } from "../core/session-loot";
 import { type FakeDevice, fakeDevice } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
-import { addQuestProgress } from "../quests/progress";
 import { startLastAction } from "../skilling/resume";
 import { noWeather } from "../world/fake-weather";
 import { applyOfflineProgress } from "./apply";
 import { processBackgroundTime } from "./background";
 import { calculateOfflineProgress } from "./cold";
 import { watchGains } from "./differences";
-import { watchExtras } from "./extras";
-import { newOfflineResults, type OfflineResults } from "./results";
+import type { OfflineResults } from "./results";
 
 const notices = vi.hoisted((): string[] => []);
 vi.mock("../core/toasts", async (load) => ({
@@ -269,39 +267,16 @@ test("a summon comes to its end, or goes on live", () => {
   expect(run.actionProgress).toBe(100);
 });
 
-test("the report's gold is what the purse has gained, quests included, whichever way the player comes back", () => {
+test("what quests pay stands in the report only after the background, as a part of what the purse has gained", () => {
   const action = { type: "gathering", skill: "woodcutting", name: "Tree" } as const;
   reward = 500;
   worksOn(action);
-  expect(comeBack(HOUR).gold).toBe(game.gold - 175);
+  expect(comeBack(HOUR).gold).toBe(0);
   expect(game.gold).toBeGreaterThan(175);
   replaceGame(_freshDefaults());
   worksOn(action);
   const gains = watchGains();
   expect(gains(HOUR, processBackgroundTime(HOUR)).gold).toBe(game.gold - 175);
-});
-
-test("the report shows what quests have given, but not what they gave before", () => {
-  const def = { name: "", rank: "A", objectives: [{ type: "gather", item: "Logs", qty: 1 }], reward: { gold: 1 } };
-  const rewards = {
-    old: { name: "Coal", qty: 9 },
-    ring: { name: "Frost Ring", rarity: 7 },
-    coal: { name: "Coal", qty: 450 },
-  };
-  const ids = Object.keys(rewards);
-  Object.assign(game.quests, {
-    daily: ids,
-    dailyDefs: Object.fromEntries(ids.map((id) => [id, { ...def, id }])),
-    dailyRewards: rewards,
-    completed: ["old"],
-  });
-  const extras = watchExtras();
-  addQuestProgress("gather", "Logs", 1);
-  expect(extras(newOfflineResults(HOUR))).toMatchObject({
-    items: { "Frost Ring": 1, Coal: 450 },
-    itemRarities: { "Frost Ring::7": { qty: 1 } },
-  });
-  expect([game.inv.Coal, game.itemRarities["Frost Ring"]]).toEqual([450, { 7: 1 }]);
 });
 
 test("a session that is begun for the span is not measured by the one before it", () => {

@@ -100,7 +100,7 @@ export function browserDevice(): Device {
       random,
       // Fetched when it is needed: it brings styles along, which only a page can take.
       choose: async (known) => (await import("./account-window")).chooseAccount(known),
-      watch: (key, run) => addEventListener("storage", (change) => change.key === key && run()),
+      watch: (key, run) => globalThis.window?.addEventListener("storage", (change) => change.key === key && run()),
     });
     const cloud = localDatabase({ storage, clock, network, uid: () => accounts.current()?.uid ?? null });
     return { accounts, cloud, post: localDeletion(accounts, cloud) };

@@ -80,7 +80,7 @@ function rewardLine(quest: QuestDef): Markup {
 const FIGHT = "#f87171";
 const GATHER = "#4ade80";
 const MAKE = "#fbbf24";
-const OTHER = "#a78bfa";
+const OTHER = "#6b7280";
 const CLOSED = "#4b5563";
 
 function goButton(quest: QuestDef): Markup {
@@ -117,7 +117,7 @@ function lostRelic(id: string): Markup {
 /** The rank's picture; its letters show when the picture can't be loaded. */
 function badge({ rank }: QuestDef): Markup {
   const { label, img } = QUEST_RANKS[rank] ?? QUEST_RANKS.E;
-  return html`<span class="quest-rank">${icon(img, 22)}<b>${label}</b></span>`;
+  return html`<span class="quest-rank">${icon(img, 18)}<b>${label}</b></span>`;
 }
 
 /** One quest, with the one button that fits its state. `extra` stands at the end. */

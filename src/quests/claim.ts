@@ -3,10 +3,9 @@ import { type ExtraReward, GOLD_BONUS, type QuestDef } from "../content/quests";
 import { events } from "../core/events";
 import { fmt } from "../core/format";
 import { game } from "../core/game";
-import { addItem, addItemWithRarity, giveOnly, itemHasRarity, logResource, takeItem } from "../core/holdings";
+import { addItem, addItemWithRarity, giveOnly, logResource, takeItem } from "../core/holdings";
 import { saveGame } from "../core/save";
 import { render, screen, updateHeader } from "../core/screen";
-import { type Tally, tallyItem, tallyTier } from "../core/tally";
 import { getItemDisplay, tN, tQ, tSkill, tXpLabel } from "../core/text";
 import { tierName } from "../core/tier-look";
 import { notify } from "../core/toasts";
@@ -21,20 +20,6 @@ export const extraRewardOf = (id: string): ExtraReward | undefined =>
 function extrasOf(id: string): readonly ExtraReward[] {
   const extra = extraRewardOf(id);
   return extra ? [extra] : (getQuestDef(id)?.reward.items ?? []);
-}
-
-/** Counts the items that claimed quests have given. */
-export function tallyRewards(tally: Tally, ids: readonly string[]): void {
-  for (const id of ids) {
-    for (const reward of extrasOf(id)) {
-      if ("skill" in reward || reward.name === GOLD_BONUS) continue;
-      if ("qty" in reward) tallyItem(tally, reward.name, reward.qty);
-      else if (itemHasRarity(reward.name)) tallyTier(tally, reward.name, reward.rarity ?? 1);
-      else tallyItem(tally, reward.name, 1);
-    }
-    const { rune } = getQuestDef(id)?.reward ?? {};
-    if (rune) tallyItem(tally, rune, 1);
-  }
 }
 
 /** Hands one reward out and says what it is. */

@@ -20,8 +20,8 @@ import { rankHeight } from "./wanted";
 export function fmtQuestTimer(msLeft: number): string {
   if (msLeft <= 0) return "Refreshing...";
   const hours = Math.floor(msLeft / HOUR_MS);
-  if (hours > 24) return `${Math.floor(hours / 24)}${tMisc("u_d")} ${hours % 24}${tMisc("u_h")}`;
-  return `${hours}${tMisc("u_h")} ${Math.floor((msLeft % HOUR_MS) / MINUTE_MS)}${tMisc("u_m")}`;
+  if (hours > 24) return `${Math.floor(hours / 24)}d ${hours % 24}h`;
+  return `${hours}h ${Math.floor((msLeft % HOUR_MS) / MINUTE_MS)}m`;
 }
 
 const byRank = (a: QuestDef, b: QuestDef): number => rankHeight(a.rank) - rankHeight(b.rank);
