@@ -149,7 +149,7 @@ const renderCombatTab = (): Markup => html`
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
   <section>${fight.currentFight?._worldBoss && renderSessionStats()}</section>
-  <h2 class="section-title" id="monsters">${tMisc("Monsters")}</h2>
+  <h2 class="section-title">${tMisc("Monsters")}</h2>
   <section>${monsterList(shownZone())}</section>`;
 
 /** Brings to the page what an exchange of blows has changed. All else changes with a kill, a tap or the time. */

@@ -3,16 +3,14 @@ import { getBestiaryBonus } from "../bonuses/bestiary";
 import { MONSTERS, type Monster } from "../content/monsters";
 import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
-import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
-import { render, screen, scrollToTop, switchTab } from "../core/screen";
+import { render, screen, scrollToTop } from "../core/screen";
 import { tap } from "../core/taps";
 import { _fill, tMisc, tMon, tUI } from "../core/text";
 import { after } from "../core/timers";
 import type { ZoneId } from "../core/types";
 import { getActiveQuestItems } from "../quests/wanted";
 import { startFight } from "./fight-loop";
-import { zoneOfMonster } from "./kill";
 import { renderLootTable } from "./loot-table.screen";
 
 const CROWN = icon("crown", 16);
@@ -33,13 +31,6 @@ export function revealFightButton(behavior: ScrollBehavior): void {
   const bar = document.getElementById("nav-bar")?.getBoundingClientRect().top;
   const hidden = (end ?? 0) - (bar ?? 0) + SCROLL_MARGIN;
   if (end && hidden > 0) document.getElementById("main")?.scrollBy({ top: hidden, behavior });
-}
-
-/** Opens the monsters of the zone that the player is in, also while a fight in another one goes on above them. */
-export function goToMonsters(): void {
-  switchTab("combat");
-  const foe = fight.currentFight;
-  if (foe && zoneOfMonster(foe.id) !== game.zone) document.getElementById("monsters")?.scrollIntoView();
 }
 
 function fightMonster(id: string): void {

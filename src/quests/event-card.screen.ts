@@ -26,9 +26,9 @@ function eventCard(event: SeasonalEvent): Markup {
       ${_eventEarnLine(event)}
       <p class="${!earning && "closing"}">${tMisc(earning ? event.blurb : event.closeBlurb)}</p>
       <div class="event-foot">
+        <button class="btn" ${toEvents()}>${tPlace("Enter")}</button>
         <b>${icon(event.iconKey, 20)} ${fmtCount(countOf(event.dropItem))}</b>
         <button class="btn" title="${tMisc("How it works")}" ${tap(showEventHelp, event.id)}>?</button>
-        <button class="btn" ${toEvents()}>${tPlace("Enter")}</button>
       </div>
     </div>`;
 }

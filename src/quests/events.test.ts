@@ -4,11 +4,9 @@ import { _anchorServerClock } from "../core/clock";
 import { face, newPlayer } from "../core/fake-player";
 import { type FightRecord, fight } from "../core/fight";
 import { game } from "../core/game";
-import { drawing, drawNow } from "../core/screen";
 import type { Counts } from "../core/types";
 import type { FakeDevice } from "../platform/fake";
 import { _hollowOpenAfter } from "../world/hollow";
-import { checkEventChange } from "./event-change";
 import { _eventCurrencyCounts, _eventCurrencyGained, _eventEggCarry, addEventEggs } from "./event-currency";
 
 const HOUR = 3_600_000;
@@ -47,24 +45,6 @@ test("seconds add up to units, and count in the open session", () => {
   game.skillSession = { ...game.skillSession, skill: "mining", startTime: 1 };
   for (let i = 0; i < 4; i++) addEventEggs(1000);
   expect([game.inv[CANDY], game.skillSession.items[CANDY], _eventEggCarry.halloween]).toEqual([1, 1, 400]);
-});
-
-test("the open screen follows the event, from its first day to the end of its shop", () => {
-  const drawn = vi.spyOn(drawing, "tab");
-  for (const time of [
-    "2026-09-26T23:59Z",
-    "2026-09-27",
-    "2026-11-01T23:59Z",
-    "2026-11-02",
-    "2026-11-08",
-    "2026-11-09",
-  ]) {
-    at(time);
-    checkEventChange();
-    drawNow();
-  }
-  expect(drawn).toHaveBeenCalledTimes(3);
-  drawn.mockRestore();
 });
 
 // ---- the Haunted Hollow

@@ -10,7 +10,6 @@ import { type Hole, html, type Markup } from "../core/markup";
 import { switchTab } from "../core/screen";
 import { tap } from "../core/taps";
 import { tAttLeft, tMisc, tMon, tPlace, tSkill } from "../core/text";
-import { goToTown } from "../town/view";
 import { skillBossFor, worldBossWeek, worldBossWeekEndsMs } from "../world/weekly-bosses";
 import { lockedLine, place, placeButton } from "./place.screen";
 
@@ -20,9 +19,9 @@ const townCard = (): Markup =>
     title: "Vael",
     label: tPlace("City of Seekers"),
     colour: "#fbbf24",
-    call: tap(goToTown, "city"),
+    call: tap(switchTab, "vael"),
     lines: [tPlace("Where adventurers go to find work, gear, and trouble")],
-    button: placeButton(tPlace("Enter City"), tap(goToTown, "city")),
+    button: placeButton(tPlace("Enter City"), tap(switchTab, "vael")),
   });
 
 const forgeCard = (): Markup =>
@@ -53,7 +52,7 @@ function attemptsLine(hunt: Hunt): string {
 }
 
 const titleOf = ({ name, color, img }: Boss, open: boolean): Hole =>
-  html`<span style="${open && `color:${color}`}">${tMon(name)}</span><img class="place-boss" src="${img}" alt="" width="56" height="56">`;
+  html`<span style="color:${open ? color : "#a0a0ac"}">${tMon(name)}</span><img class="place-boss" src="${img}" alt="" width="56" height="56">`;
 
 function worldBossCard(): Markup {
   const open = worldBossUnlocked();

@@ -38,7 +38,10 @@ function zoneCard(zone: Zone, [colour, about]: readonly [colour: string, about: 
   const { id, name, level } = zone;
   const card = { picture: id, title: tPlace(name), side: tZoneLvl(level), colour };
   const line = tPlace(about);
-  if (game.unlocked.includes(id)) return openZone(id, { ...card, lines: [line] });
+  if (game.unlocked.includes(id)) {
+    const here = game.zone === id && html`<b class="text-green">${tMisc("You are here")}</b>`;
+    return openZone(id, { ...card, lines: [line, here] });
+  }
   const { lines, ...rest } = closed(zone);
   return place({ ...card, ...rest, lines: [line, ...lines] });
 }

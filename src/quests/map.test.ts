@@ -27,7 +27,7 @@ function cards(): Record<string, string> {
 
 test("a new player stands in the first zone, and the next one waits for its boss and for gold", () => {
   expect(cards()).toMatchObject({
-    "Verdant Meadows": expect.stringMatching(/You are here Go to Combat$/),
+    "Verdant Meadows": expect.stringMatching(/You are here$/),
     "Darkwood Forest": expect.stringMatching(/Locked · Vanquish Verdant Meadows Boss first$/),
     "Vampire Lord Ashlyn": expect.stringMatching(/Defeat the Drowned Ruins boss to unlock$/),
   });

@@ -1,6 +1,5 @@
 import "./place.css";
 import { getZoneWalkReductionTotal } from "../bonuses/bestiary";
-import { goToMonsters } from "../combat/monsters.screen";
 import { travelTo } from "../combat/travel";
 import { game } from "../core/game";
 import { type Hole, html, type Markup } from "../core/markup";
@@ -59,11 +58,7 @@ function walkLabel(id: ZoneId): Markup | false {
 /** A zone that the player can go to, or is in. */
 export function openZone(id: ZoneId, card: Omit<Place, "label" | "look" | "call" | "button">): Markup {
   const zone = { ...card, label: walkLabel(id) };
-  if (game.zone === id) {
-    const here = html`<b class="text-green">${tMisc("You are here")}</b>`;
-    const button = placeButton(tMisc("Go to Combat"), tap(goToMonsters));
-    return place({ ...zone, look: "here", lines: [...card.lines, here], button });
-  }
+  if (game.zone === id) return place({ ...zone, look: "here" });
   const call = tap(travelTo, id);
   return place({ ...zone, call, button: placeButton(tPlace("Travel Here"), call) });
 }

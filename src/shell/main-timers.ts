@@ -15,7 +15,6 @@ import { every } from "../core/timers";
 import { removeExpiredToasts } from "../core/toasts";
 import { liveOn } from "../offline/presence";
 import { platform } from "../platform/platform";
-import { checkEventChange } from "../quests/event-change";
 import { addEventEggs } from "../quests/event-currency";
 import { checkQuestRefresh, refreshIsDue } from "../quests/refresh";
 import { stopAction } from "../skilling/action";
@@ -36,7 +35,6 @@ function heartbeat(): void {
   if (platform.visible()) guarded(() => addActivityTime(SECOND));
   if (platform.visible()) guarded(() => addEventEggs(SECOND));
   guarded(_hauntedGuardLive);
-  if (platform.visible()) guarded(checkEventChange);
   guarded(stampAccountCreated);
   // What a page of recipes says of stocks and times moves on once a second.
   if (screen.currentSkill) refreshTab("skills");
