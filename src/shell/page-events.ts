@@ -10,7 +10,7 @@ let resizeTimeout: number | null = null;
 function handleResize(): void {
   cancel(resizeTimeout);
   resizeTimeout = after(RESIZE_MS, () => {
-    render();
+    if (!document.activeElement?.matches("input:is([type=text], [type=number]), textarea")) render();
   });
 }
 

@@ -6,7 +6,7 @@ import { html, type Markup } from "../core/markup";
 import { screen, switchTab, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
 import { tap } from "../core/taps";
-import { _fill, tLockBoss, tMisc, tPlace } from "../core/text";
+import { tLockBoss, tMisc, tPlace } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { enterGuild, renderAdventurerGuild } from "../quests/guild.screen";
 import { checkQuestRefresh } from "../quests/refresh";
@@ -140,7 +140,7 @@ function toMap(): void {
   switchTab("map");
 }
 
-/** The building that the player is in. One that fails leaves the streets open to the others. */
+/** The building that the player is in. One that fails leaves the way out open. */
 function inside(): Markup | undefined {
   const building = BUILDINGS.find(({ view }) => view === town.vaelSubView);
   if (!building || lockOf(building)) return undefined;
@@ -148,9 +148,8 @@ function inside(): Markup | undefined {
     return VIEWS[town.vaelSubView]?.();
   } catch (error) {
     console.error("Vael render error:", error);
-    const what = town.vaelSubView === "guild" ? tMisc("quests") : tPlace(building.name);
-    const back = html`<button class="btn" ${tap(toMap)}>${tMisc("Back to Map")}</button>`;
-    return html`<div class="card">${_fill(tMisc("Error loading {0}."), what)} ${back}</div>${streets()}`;
+    return html`<p class="missing">Error loading quests.</p>
+      <button class="btn" ${tap(toMap)}>${tMisc("Back to Map")}</button>`;
   }
 }
 
