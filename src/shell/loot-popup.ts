@@ -15,35 +15,33 @@ const FLASH_MS = 180;
 const SHOWN_MS = 1600;
 const LEAVE_MS = 420;
 const HIDE_MS = 300;
+const LIFE_MS = SHOWN_MS + LEAVE_MS;
 
 const HERE = { opacity: 1, transform: "none" };
 const GONE = { opacity: 0, transform: "translateY(-16px) scale(0.98)" };
 
-/** The one popup in use, and the animation that carries its timing: the next gain simply starts it again. */
+/** A popup comes in so long, from that look, stays, and leaves. */
+const lifeFrom = (look: Keyframe, enterMs: number): Keyframe[] => [
+  { transform: "none", ...look, easing: "ease-out" },
+  { ...HERE, offset: enterMs / LIFE_MS },
+  { ...HERE, offset: SHOWN_MS / LIFE_MS, easing: "ease-in" },
+  GONE,
+];
+const NEW = lifeFrom({ opacity: 0, transform: "translateY(10px) scale(0.96)" }, ENTER_MS);
+const REUSED = lifeFrom({ opacity: 0.15 }, FLASH_MS);
+
+/** The one popup in use, and the animation that carries all its timing: the next gain simply starts it again. */
 let _lootEl: { element: HTMLElement; life: Animation } | null = null;
 
-function leave(element: HTMLElement, shownMs: number, leaveMs: number): Animation {
-  const duration = shownMs + leaveMs;
-  const life = element.animate([HERE, { ...HERE, offset: shownMs / duration, easing: "ease-in" }, GONE], {
-    duration,
-    fill: "forwards",
-  });
+function newPopup(): { element: HTMLElement; life: Animation } {
+  const element = document.createElement("div");
+  element.className = "loot-popup";
+  document.body.append(element);
+  const life = element.animate(NEW, { duration: LIFE_MS, fill: "forwards" });
   life.onfinish = () => {
     element.remove();
     if (_lootEl?.element === element) _lootEl = null;
   };
-  return life;
-}
-
-function enter(): { element: HTMLElement; life: Animation } {
-  const element = document.createElement("div");
-  element.className = "loot-popup";
-  document.body.append(element);
-  const life = leave(element, SHOWN_MS, LEAVE_MS);
-  element.animate([{ opacity: 0, transform: "translateY(10px) scale(0.96)" }, HERE], {
-    duration: ENTER_MS,
-    easing: "ease-out",
-  });
   return { element, life };
 }
 
@@ -75,20 +73,22 @@ export function showLoot({ gold, items, xp, skill }: Gains): void {
 
 /** Gains come again and again: the popup stays, shows the latest ones, and its time begins anew. */
 function _lootShow(content: Markup, border: string): void {
-  const shown = _lootEl;
-  _lootEl ??= enter();
+  const used = _lootEl;
+  _lootEl ??= newPopup();
   const { element, life } = _lootEl;
   element.style.borderColor = border;
   show(element, content);
-  if (!shown) return;
+  if (!used) return;
+  if (life.effect instanceof KeyframeEffect) life.effect.setKeyframes(REUSED);
   life.currentTime = 0;
-  element.firstElementChild?.animate({ opacity: [0.15, 1] }, { duration: FLASH_MS, easing: "ease-out" });
 }
 
 /** Sends the popup out at once, so that what a skill gained doesn't linger into a fight. */
 export function _lootHide(): void {
   if (!_lootEl) return;
-  const { element, life } = _lootEl;
+  const { life } = _lootEl;
   _lootEl = null;
-  if (Number(life.currentTime) < SHOWN_MS) leave(element, 0, HIDE_MS);
+  if (Number(life.currentTime) >= SHOWN_MS) return;
+  life.currentTime = SHOWN_MS;
+  life.playbackRate = LEAVE_MS / HIDE_MS;
 }
