@@ -937,6 +937,5 @@ export default {
     "Sound effects volume": "Effektlautstärke",
     "Custom color": "Eigene Farbe",
     quests: "Quests",
-    "Error loading {0}.": "Fehler beim Laden: {0}.",
   },
 } satisfies Partial<Language>;

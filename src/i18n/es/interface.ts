@@ -932,6 +932,5 @@ export default {
     "Sound effects volume": "Volumen de los efectos",
     "Custom color": "Color a medida",
     quests: "misiones",
-    "Error loading {0}.": "Error al cargar: {0}.",
   },
 } satisfies Partial<Language>;

@@ -941,6 +941,5 @@ export default {
     "Sound effects volume": "Volume des effets sonores",
     "Custom color": "Couleur perso",
     quests: "quêtes",
-    "Error loading {0}.": "Erreur de chargement : {0}.",
   },
 } satisfies Partial<Language>;

@@ -928,6 +928,5 @@ export default {
     "Sound effects volume": "Volume efek suara",
     "Custom color": "Warna khusus",
     quests: "quest",
-    "Error loading {0}.": "Gagal memuat {0}.",
   },
 } satisfies Partial<Language>;

@@ -936,6 +936,5 @@ export default {
     "Sound effects volume": "Volume degli effetti",
     "Custom color": "Colore personalizzato",
     quests: "missioni",
-    "Error loading {0}.": "Errore nel caricamento: {0}.",
   },
 } satisfies Partial<Language>;

@@ -869,5 +869,4 @@ export type InterfaceKey =
   | "Music volume"
   | "Sound effects volume"
   | "Custom color"
-  | "quests"
-  | "Error loading {0}.";
+  | "quests";

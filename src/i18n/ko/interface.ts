@@ -920,6 +920,5 @@ export default {
     "Sound effects volume": "효과음 음량",
     "Custom color": "사용자 색상",
     quests: "퀘스트",
-    "Error loading {0}.": "{0}: 불러오지 못했습니다.",
   },
 } satisfies Partial<Language>;

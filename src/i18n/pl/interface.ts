@@ -931,6 +931,5 @@ export default {
     "Sound effects volume": "Głośność efektów",
     "Custom color": "Własny kolor",
     quests: "zadania",
-    "Error loading {0}.": "Błąd wczytywania: {0}.",
   },
 } satisfies Partial<Language>;

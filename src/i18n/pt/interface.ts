@@ -936,6 +936,5 @@ export default {
     "Sound effects volume": "Volume dos efeitos sonoros",
     "Custom color": "Cor personalizada",
     quests: "missões",
-    "Error loading {0}.": "Erro ao carregar {0}.",
   },
 } satisfies Partial<Language>;

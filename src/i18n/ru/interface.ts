@@ -932,6 +932,5 @@ export default {
     "Sound effects volume": "Громкость эффектов",
     "Custom color": "Свой цвет",
     quests: "задания",
-    "Error loading {0}.": "Не удалось открыть: {0}.",
   },
 } satisfies Partial<Language>;

@@ -897,6 +897,5 @@ export default {
     "Sound effects volume": "音效音量",
     "Custom color": "自选颜色",
     quests: "任务",
-    "Error loading {0}.": "加载{0}时出错。",
   },
 } satisfies Partial<Language>;
