@@ -13,7 +13,7 @@ const CHANCE_LABELS = {
   mining: "Gem Bag Chance",
 } as const;
 
-export const treasureChanceLabel = (skill: SkillId): string =>
+const treasureChanceLabel = (skill: SkillId): string =>
   tMisc(isGathering(skill) ? CHANCE_LABELS[skill] : "Treasure Find");
 
 export const treasureChipLabel = (skill: SkillId): string =>
