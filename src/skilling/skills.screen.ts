@@ -22,7 +22,7 @@ import { renderSkillDetail } from "./skill-page.screen";
 import { thievingPage } from "./thieving-lists.screen";
 
 /** Opens a skill's page at its top. */
-export function openSkill(skill: SkillId, _item?: string): void {
+export function openSkill(skill: SkillId): void {
   if (screen.currentTab !== "skills") enterTab("skills");
   screen.currentSkill = skill;
   if (skill === "divinity") divinityPage.blessingsTab = game.favoritePrayers.length ? "favorites" : "all";

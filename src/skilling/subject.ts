@@ -20,7 +20,7 @@ interface Subject {
 type Work = Pick<RunningAction, "name" | "adjTime" | "input"> & { time?: number };
 
 /** The row of the highest level that is reached; the last one of equals. */
-export function _ssBest<Row extends { level?: number }>(rows: readonly Row[], level: number): Row | undefined {
+function _ssBest<Row extends { level?: number }>(rows: readonly Row[], level: number): Row | undefined {
   let best: Row | undefined;
   for (const row of rows) if ((row.level ?? 1) <= level && (row.level ?? 1) >= (best?.level ?? 0)) best = row;
   return best;
