@@ -108,7 +108,7 @@ const controls = (zone: ZoneId): Markup => html`
   <div class="card combat-ctl ${game.combatCtlFold && "folded"} ${game.autoEat && "autoeat"}">
     <div class="combat-ctl-head">
       <b>${tPlace(ZONES[zone].name)}</b><span class="text-dim">${tAside(tMisc("My Stats"))}</span>
-      <button class="round-btn" title="${tMisc("Stat Abbreviations")}" ${tap(showStatsLegend)}>?</button>
+      <button class="round-btn" title="${tMisc("Stat abbreviations")}" ${tap(showStatsLegend)}>?</button>
       <button class="round-btn fold-btn" aria-label="${tMisc("Settings")}" ${tap(toggleCombatCtlFold)}><i class="fold-arrow open"></i></button>
     </div>
     ${huntBonus()}${statBoxes()}
