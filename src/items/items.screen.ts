@@ -20,7 +20,7 @@ import { oncePainted } from "../core/timers";
 import { type CombatStyle, GATHERING_SKILLS } from "../core/types";
 import { equipBestGear } from "../gear/best-gear";
 import { showSkillingPicker } from "../gear/gear.screen";
-import { unequipTool } from "../gear/tools";
+import { openToolSlot, unequipTool } from "../gear/tools";
 import { weightsPanel } from "../gear/weights.screen";
 import { wornGear } from "../gear/worn";
 import { wornGrid } from "../gear/worn.screen";
@@ -135,7 +135,12 @@ const loadout = (): Markup => html`
     <button class="to-town" ${tap(goToItemsToolShop)}>${icon("tool_shop", 20)}${tPlace("Tool Shop")}<i class="fold-arrow"></i></button>
   </div>
   <div class="loadout-tiles">${GATHERING_SKILLS.map((skill) =>
-    toolTile(skill, tap(unequipTool, skill), tSkill(skill), tMisc("none owned")),
+    toolTile(skill, tap(unequipTool, skill), {
+      picture: skillIcon(skill, 18),
+      name: tSkill(skill),
+      none: tMisc("none owned"),
+      find: tap(openToolSlot, skill),
+    }),
   )}</div>
   ${inventoryHead()}`;
 
