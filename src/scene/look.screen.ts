@@ -56,7 +56,7 @@ function partRow(part: LookPart, current: string): Markup {
           aria-label="${colour}" ${tap(choose, part, colour)}></button>`,
       )}
       <input class="swatch ${!offered.includes(current) && "on"}" type="color" value="${current}"
-        aria-label="${tMisc("Custom color")}" ${changed(choose, part)}>
+        aria-label="Custom color" ${changed(choose, part)}>
     </div>
   </div>`;
 }
@@ -67,7 +67,9 @@ export function openCharLook(): void {
     LAYER,
     tMisc("Customize"),
     html`${_ssLookPreview()}
-      ${(Object.keys(SS_LOOK_PARTS) as LookPart[]).map((part) => partRow(part, look[part]))}
+      <div class="look-parts">
+        ${(Object.keys(SS_LOOK_PARTS) as LookPart[]).map((part) => partRow(part, look[part]))}
+      </div>
       <div class="dialog-buttons">
         <button class="btn" ${tap(choose, "reset")}>${tMisc("Reset")}</button>
         <button class="btn" ${tap(closeLayer, LAYER)}>${tMisc("Done")}</button>
