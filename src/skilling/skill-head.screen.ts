@@ -12,6 +12,7 @@ import { getLevel, getLvlProg, getXPFor, MAX_LEVEL } from "../core/levels";
 import { type Hole, html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { closeSkill } from "../core/screen";
+import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { getItemDisplay, tMisc, tPetName, tPray, tSkill, tUI, tXpTo } from "../core/text";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
@@ -63,7 +64,7 @@ export function _skpHead(skill: SkillId, time?: string): Markup {
     <div class="skp-head">
       <button class="skp-back" aria-label="${tMisc("Back")}" ${tap(closeSkill)}>‹</button>
       <div class="skp-name">${tSkill(skill)} <small>${tMisc("Lvl")} ${getLevel(game.skills[skill])}</small></div>
-      <div class="skp-act ${runs && "on"}">${title !== tSkill(skill) && title}</div>
+      <div class="skp-act ${runs && "on"}">${title !== tSkill(skill) && cellText(title)}</div>
       ${time && html`<div class="session-tracker-time">${time}</div>`}
     </div>
     <div class="skp-xp">${xpBar(skill)}${xpText(skill)}</div>`;

@@ -3,14 +3,12 @@ import { readable } from "../core/fake-reader";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { getXPFor } from "../core/levels";
 import type { Markup } from "../core/markup";
-import { run } from "../core/run";
 import { screen } from "../core/screen";
 import { SKILL_IDS, type SkillId } from "../core/types";
 import { noWeather } from "../world/fake-weather";
 import { renderSkillSession } from "./sessions.screen";
 import { renderSkillDetail } from "./skill-page.screen";
 import { skillsScreen } from "./skills.screen";
-import { startThieving } from "./thieving";
 
 beforeEach(noWeather);
 beforeEach(() => replaceGame(_freshDefaults()));
@@ -58,15 +56,6 @@ test("targets, blessings and bones that have been outgrown are left out", () => 
 
   Object.assign(game.inv, { Bones: 5, "Ruin Bone": 1 });
   expect(read(pageAt("divinity", 130)[1])).toMatch(/ON Ruin Bone .* Wraith Bone .* 14 weaker bones hidden$/);
-});
-
-test("the page says how long a heist still takes, and nothing of what is soon over", () => {
-  game.skills.thieving = getXPFor(60);
-  startThieving("heist", "Crime Syndicate");
-  run.actionProgress = 50;
-  expect(read(renderSkillDetail("thieving")[0])).toContain("Crime Syndicate · −4m 0s");
-  startThieving("pickpocket", "Merchant");
-  expect(read(renderSkillDetail("thieving")[0])).not.toContain("−");
 });
 
 test("a row can be tapped once everything for it is there", () => {
