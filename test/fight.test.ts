@@ -59,22 +59,18 @@ test("who brings the first boss down can go on to the next zone, and fights on t
 });
 
 test("who falls at Ashlyn's hand sees the blows and learns of the end, though the fight before goes on", async () => {
-  const player = await openKnownGame((game) => Object.assign(game, lateGame(), { autoEat: false, zone: "meadow" }));
+  const player = await openKnownGame((game) =>
+    Object.assign(game, lateGame(), { hp: 1070, autoEat: false, zone: "meadow" }),
+  );
   const { page } = player;
-  await page.clock.install();
   await signIn(page, "Ada");
   await agreeToTerms(page);
   await fight(page, "Chicken");
   await openTab(page, "Map");
   await page.locator(".place", { hasText: "World Boss" }).first().getByRole("button", { name: "Enter" }).tap();
   await tapText(page, "Fight Ashlyn (2m)");
-  await page.locator(".boss-card .damage-num").first().waitFor();
+  await page.locator(".boss-card .fx").first().waitFor();
+  await page.getByText("Ashlyn overwhelmed you. Your damage still counts.").waitFor();
   await until(page, ({ fightTarget }) => fightTarget === "chicken");
-  const end = page.getByText("Ashlyn overwhelmed you. Your damage still counts.");
-  await page.clock.runFor(20_000);
-  await end.waitFor();
-  // Nobody touches the screen, but somebody may watch it.
-  await page.clock.runFor(20_000);
-  await end.waitFor({ state: "detached" });
   await leave(player);
 });

@@ -101,8 +101,9 @@ export function endWorldBossAttempt(reason: EndReason): void {
   saveGame();
   void flushCurrent(worldHunt);
   if (isOver) {
-    NOTICES[reason]();
     _wbResumeLastAction(record);
+    // A fight that begins clears away the errors before it.
+    NOTICES[reason]();
     if (screen.currentTab === "combat") switchTab("worldboss");
   }
   events.attemptEnded.emit();

@@ -132,7 +132,6 @@ const loadout = (): Markup => html`
 function fightPanel(): Markup {
   const foe = fight.currentFight;
   if (!foe) return loadout();
-  // What the session counts is no part of an attempt.
   if (foe._worldBoss) return html`${renderBossArena()}${loadout()}`;
   return html`
     <div class="card fight-card">
@@ -141,6 +140,11 @@ function fightPanel(): Markup {
     </div>`;
 }
 
+/** An attempt doesn't count for the session of the fight that it interrupts. */
+const pausedSession = (): Markup | false =>
+  Boolean(fight.currentFight?._worldBoss && game.sessionLoot.startTime) &&
+  html`<div class="card">${renderSessionStats()}</div>`;
+
 const isZone = (id: string): id is ZoneId => id in ZONES;
 const shownZone = (): ZoneId => (isZone(game.zone) ? game.zone : "meadow");
 
@@ -148,7 +152,7 @@ const renderCombatTab = (): Markup => html`
   <section id="fight-panel" data-style="${game.combatStyle}">${fightPanel()}</section>
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
-  <section>${fight.currentFight?._worldBoss && renderSessionStats()}</section>
+  <section>${pausedSession()}</section>
   <h2 class="section-title">${tMisc("Monsters")}</h2>
   <section>${monsterList(shownZone())}</section>`;
 
