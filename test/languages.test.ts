@@ -26,9 +26,11 @@ const PAGES: readonly (readonly string[])[] = [
     (skill) => [button("skills"), tile(skill)],
   ),
   ...["Equipped", "Materials", "Potions"].map((section) => [button("items"), way(section)]),
-  ...["city", "forge", "worldboss", "skillboss"].map((place) => [button("map"), way(place)]),
-  ...["guild", "supplies", "pets", "museum"].map((house) => [button("map"), way("city"), way(house)]),
-  [button("map"), way("city"), way("supplies"), way("sell"), way("gear")],
+  ...["vael", "forge", "worldboss", "skillboss"].map((place) => [button("map"), way(place)]),
+  [button("map"), way("vael"), way("guild")],
+  // Who comes back to the town is still in the same house.
+  ...["supplies", "pets", "museum"].map((house) => [way("city"), way(house)]),
+  [way("city"), way("supplies"), way("sell"), way("gear")],
   // The heads of pages on which somebody works hold more.
   [button("skills"), tile("woodcutting"), way("Tree")],
   [button("skills"), tile("smithing"), way("Copper Bar"), '[data-tut="recipe-craft"]'],
