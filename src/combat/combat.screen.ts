@@ -6,7 +6,7 @@ import { ZONES } from "../content/zones";
 import { fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { game } from "../core/game";
-import { html, type Markup } from "../core/markup";
+import { html, type Markup, NOTHING } from "../core/markup";
 import { saveGame } from "../core/save";
 import { refreshTab, render, screen, type TabScreen } from "../core/screen";
 import { show } from "../core/show";
@@ -140,10 +140,11 @@ function fightPanel(): Markup {
     </div>`;
 }
 
-/** An attempt doesn't count for the session of the fight that it interrupts. */
-const pausedSession = (): Markup | false =>
-  Boolean(fight.currentFight?._worldBoss && game.sessionLoot.startTime) &&
-  html`<div class="card">${renderSessionStats()}</div>`;
+/** An attempt is fought in the session of the fight that it interrupts. */
+const attemptSession = (): Markup =>
+  fight.currentFight?._worldBoss && game.sessionLoot.startTime
+    ? html`<div class="card">${renderSessionStats()}</div>`
+    : NOTHING;
 
 const isZone = (id: string): id is ZoneId => id in ZONES;
 const shownZone = (): ZoneId => (isZone(game.zone) ? game.zone : "meadow");
@@ -152,7 +153,7 @@ const renderCombatTab = (): Markup => html`
   <section id="fight-panel" data-style="${game.combatStyle}">${fightPanel()}</section>
   <section id="combat-controls">${controls(shownZone())}</section>
   <section>${renderInfoLine()}</section>
-  <section>${pausedSession()}</section>
+  <section id="attempt-session">${attemptSession()}</section>
   <h2 class="section-title">${tMisc("Monsters")}</h2>
   <section>${monsterList(shownZone())}</section>`;
 
@@ -170,6 +171,7 @@ export function showBlows(): void {
 export function showFight(): void {
   if (screen.currentTab !== "combat" || !fight.currentFight) return;
   show(document.getElementById("fight-panel"), fightPanel());
+  show(document.getElementById("attempt-session"), attemptSession());
   keepLootAtEnd(false);
 }
 
