@@ -20,7 +20,7 @@ function eventCard(event: SeasonalEvent): Markup {
   return html`
     <div class="card event-card" style="--event:${event.color};--colours:${event.grad}" ${toEvents()}>
       <div class="place-head">
-        <b>${inGradient(event.grad, tMisc(event.name as string))}</b>
+        <b>${inGradient(event.grad, tMisc(event.name))}</b>
         <i>${eventEnd(event)}</i>
       </div>
       ${_eventEarnLine(event)}
