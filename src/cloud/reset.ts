@@ -1,7 +1,7 @@
 import { deviceNow, serverClock, serverNow } from "../core/clock";
 import { _freshDefaults, type Game, game } from "../core/game";
 import { saveGame } from "../core/save";
-import { render } from "../core/screen";
+import { switchTab } from "../core/screen";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import { forgetTimeAway } from "../offline/owed";
@@ -74,7 +74,7 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
     gate.copyGoes = false;
   }
   saveGame();
-  render();
+  switchTab("skills");
   notify(tN("Game reset"), "success");
   return true;
 }
