@@ -7,6 +7,7 @@ import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
 import { show } from "../core/show";
+import { cellText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { getItemDisplay, tEquipSlot, tMisc, tN, tRarity, tSkill, tSlot } from "../core/text";
 import { inTier } from "../core/tier-look";
@@ -145,7 +146,7 @@ export function showSkillingPicker(step?: "gathering"): void {
       tMisc("Gathering"),
       html`<div class="skilling-choices next">${GATHERING_SKILLS.map(
         (skill) =>
-          html`<button class="btn good" ${tap(wearForSkilling, skill)}>${skillIcon(skill, 32)}${tSkill(skill)}</button>`,
+          html`<button class="btn good" ${tap(wearForSkilling, skill)}>${skillIcon(skill, 32)}<span>${cellText(tSkill(skill))}</span></button>`,
       )}</div>`,
     );
   else if (!wasOpen)
