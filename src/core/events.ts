@@ -120,7 +120,7 @@ export const events = {
   gearRolled: signal<[name: string, rarities: readonly Rarity[]]>(),
   /** The player has opened containers and wants to see what was in them. */
   containersOpened: signal<[opened: Opened]>(),
-  /** Copies of an item were fused; the tier is the best that came of it. */
+  /** Copies of an item were fused. */
   forged: signal<[]>(),
 
   // effects and bonuses

@@ -58,7 +58,7 @@ import { type Entry, healOf, type SectionKey } from "./sections";
 
 const ICON_SIZE = 28;
 
-/** The other attributes and the parts of a row; what is missing takes no room. */
+/** The parts of a row; what is missing takes no room. */
 interface Row {
   item: string;
   picture?: Markup;

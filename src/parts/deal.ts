@@ -7,7 +7,7 @@ import { _fill, tMisc } from "../core/text";
 
 const DEAL = "deal-modal";
 
-export interface Deal {
+interface Deal {
   title: string;
   picture: Hole;
   name: Hole;

@@ -16,7 +16,7 @@ import { showWeatherModal, skyIcon } from "../world/weather.screen";
 const skyName = (sky: Sky): Markup =>
   html`<span class="sky-name" style="color:${sky.color}">${skyIcon(sky, 16)}<b>${tWeather(sky.name)}</b></span>`;
 
-export function renderWeatherBand(): Markup {
+function renderWeatherBand(): Markup {
   const now = serverNow();
   const season = SEASONS[getSeasonAt(now)];
   return html`

@@ -107,7 +107,7 @@ export function resourceKind(name: string): ResourceKind | null {
 }
 
 /** How far up its kind a resource is. */
-export const getMatOrder = (name: string): number =>
+const getMatOrder = (name: string): number =>
   lookUp(POTIONS, name)?.level ??
   lookUp(MAT_ORDER, name) ??
   WORD_ORDER.find(([words]) => words.test(name))?.[1] ??
@@ -182,7 +182,7 @@ const OTHER_GEAR: Readonly<Record<string, number>> = {
 };
 const BOSS_GEAR = 9.5;
 
-export const getGearTier = (name: string): number =>
+const getGearTier = (name: string): number =>
   name.startsWith("Ashlyn's")
     ? BOSS_GEAR
     : (getItemMaterialTier(name) ?? lookUp(OTHER_GEAR, name) ?? lookUp(OTHER_GEAR, name.split(" ", 1)[0] ?? "") ?? 0);

@@ -68,7 +68,7 @@ function results(query: string): Markup | false {
 }
 
 /** Answers every letter: only the list and its count change, so that the field keeps its caret. */
-export function toolsSearch(text: string): void {
+function toolsSearch(text: string): void {
   toolsItemSearch.text = text;
   const query = currentQuery();
   show(document.getElementById("tools-items-count"), html`${countLine(query)}`);

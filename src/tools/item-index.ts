@@ -32,7 +32,7 @@ function findFamilies(): Family[] {
 }
 
 let families: readonly Family[] | null = null;
-export const _bossIndexFamilies = (): readonly Family[] => {
+const _bossIndexFamilies = (): readonly Family[] => {
   families ??= findFamilies();
   return families;
 };
@@ -44,7 +44,7 @@ interface BossKey {
 
 let bossKeys: ReadonlyMap<string, BossKey> | null = null;
 /** The first family that an item belongs to, and its place in it. */
-export function _bossIndexKey(name: string): BossKey | undefined {
+function _bossIndexKey(name: string): BossKey | undefined {
   bossKeys ??= new Map(
     _bossIndexFamilies()
       .flatMap(({ members }, fam) => members.map((member, rank) => [member, { fam, rank }] as const))
@@ -101,14 +101,14 @@ const isOfBoss = (name: string, query: string): boolean => {
 };
 
 /** Whether an item answers a query, which is folded as its names are. */
-export const _itemIndexMatch = ({ name }: IndexEntry, query: string): boolean =>
+const _itemIndexMatch = ({ name }: IndexEntry, query: string): boolean =>
   namesOf(name).some((text) => text.includes(query)) ||
   isOfBoss(name, query) ||
   (PETS.has(query) && getPetDef(name) !== undefined) ||
   (EFFECTS.has(query) && effectNames.has(name));
 
 /** What begins with the query comes first, and a boss's items stay together where its first chest belongs. */
-export function _sortItemIndex(list: IndexEntry[], query: string): IndexEntry[] {
+function _sortItemIndex(list: IndexEntry[], query: string): IndexEntry[] {
   const begins = (name: string): boolean => namesOf(name).some((text) => text.startsWith(query));
   const familyBegins = _bossIndexFamilies().map(({ members }) => members.some(begins));
   const keyOf = (name: string): string => {

@@ -29,7 +29,7 @@ export const renderRarityTable = (): Markup => html`
     )}
   </div>`;
 
-export function showRarityInfo(): void {
+function showRarityInfo(): void {
   const rows = RARITIES.map((row) => {
     const chance = rarityRealChance(row);
     return html`<div class="odds-row">
