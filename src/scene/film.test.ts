@@ -48,6 +48,8 @@ test("what a blow lights up or throws can't be seen before the blow lands", () =
       { opacity: 1, offset: 0.013 },
     ]);
   }
+  playOnce(piece, fades, { duration: 100, delay: 60, inSight: true });
+  expect(shown[0], "what lies ready").toMatchObject({ opacity: 1, transform: "none", offset: 0 });
 });
 
 test.each([
