@@ -54,7 +54,7 @@ export const getBestiaryDmgMult = (name: string): number => 1 + getBestiaryBonus
 export const getBestiaryDefMult = (name: string): number => 1 + getBestiaryBonus(name).def;
 
 /** The part that hunts in a zone take off the walk between its monsters. */
-export const getZoneWalkReduction = (zoneId: string): number =>
+const getZoneWalkReduction = (zoneId: string): number =>
   Math.min(
     LARGEST_SHARE,
     monstersOf(zoneId).reduce((sum, monster) => sum + getBestiaryBonus(monster.name).walk, 0),
@@ -63,7 +63,7 @@ export const getZoneWalkReduction = (zoneId: string): number =>
 const monstersOf = (zoneId: string) => Object.entries(MONSTERS).find(([id]) => id === zoneId)?.[1] ?? [];
 
 /** A fallen zone boss shortens the walk in its zone and in every zone before it. */
-export function getZoneBossWalkReduction(zoneId: string): number {
+function getZoneBossWalkReduction(zoneId: string): number {
   const zones = Object.values(ZONES);
   const place = zones.findIndex((zone) => zone.id === zoneId);
   const fallen = (id: string | undefined): boolean => id !== undefined && game.bossesKilled.includes(id);

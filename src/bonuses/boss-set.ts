@@ -25,7 +25,7 @@ export function wbStyleGroups(): { style: CombatStyle; gear: readonly string[] }
 }
 
 /** How many pieces of the world boss's gear are worn, six at most; those of different styles count together. */
-export function vampireSetCount(): number {
+function vampireSetCount(): number {
   let pieces = 0;
   for (const slot of SLOT_IDS) {
     const name = game.equip[slot];

@@ -123,7 +123,7 @@ const halvedPerks = new Map<string, Perks | null>(
 );
 
 /** How many pieces of a gathering boss's set are worn. */
-export function swbSetCount(boss: SkillBoss | undefined): number {
+function swbSetCount(boss: SkillBoss | undefined): number {
   if (!boss) return 0;
   let pieces = 0;
   for (const slot of SET_SLOTS) {

@@ -87,7 +87,7 @@ const WEAPON_FACTOR = 3;
 
 const RARITY_FACTORS = RARITIES.map(({ mult }) => Math.max(LEAST_RARITY_FACTOR, (mult - 1) ** 2 / RARITY_DIVISOR));
 
-export const museumRarityFactor = (tier: Tier): number => RARITY_FACTORS[tier - 1] ?? LEAST_RARITY_FACTOR;
+const museumRarityFactor = (tier: Tier): number => RARITY_FACTORS[tier - 1] ?? LEAST_RARITY_FACTOR;
 
 /** What a piece counts for before its rarity. */
 const weightOf = (name: string): number =>

@@ -66,7 +66,7 @@ function numbers(session: Running): Markup {
   const materials = materialsLastMs();
   return html`
     ${figures(
-      figure(tHud("XP"), fmt(Math.floor(session.xp))),
+      figure(tHud("XP"), fmt(Math.floor(session.xp)), "text-blue"),
       figure(tHud("XP/hr"), fmt(rates.xpHr), "text-blue"),
       figure(tHud("Actions"), fmtCount(session.count)),
       figure(tHud("Actions/hr"), fmt(rates.actHr)),
