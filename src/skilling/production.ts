@@ -29,9 +29,7 @@ export function startArcaneArts(name: string): void {
 function produce(skill: MakingSkill, last: LastAction & { name: string }): void {
   const recipe = findRecipe(skill, last.name);
   if (!recipe) return;
-  const action: RunningAction = { ...recipe, skill };
-  if (skill === "arcane_arts") action.displayName = "Arcane Arts";
-  beginMaking(action, recipe, last);
+  beginMaking({ ...recipe, skill }, recipe, last);
 }
 
 /** Works on a recipe until the inputs of one unit are gone. */

@@ -76,6 +76,7 @@ export default {
     Equip: "Ausrüsten",
     "{0}x speed": "{0}x Tempo",
     Unlocked: "Freigeschaltet",
+    Summoning: "Beschwörung",
     "Summoning...": "Beschwörung...",
     "Quest Reward": "Questbelohnung",
     Locked: "Gesperrt",

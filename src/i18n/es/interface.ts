@@ -76,6 +76,7 @@ export default {
     Equip: "Equipar",
     "{0}x speed": "{0}x de velocidad",
     Unlocked: "Desbloqueada",
+    Summoning: "Invocación",
     "Summoning...": "Invocando...",
     "Quest Reward": "Recompensa de misión",
     Locked: "Bloqueado",

@@ -76,6 +76,7 @@ export default {
     Equip: "Équiper",
     "{0}x speed": "Vitesse {0}x",
     Unlocked: "Débloquée",
+    Summoning: "Invocation",
     "Summoning...": "Invocation...",
     "Quest Reward": "Récompense de quête",
     Locked: "Verrouillé",

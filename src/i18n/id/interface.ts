@@ -76,6 +76,7 @@ export default {
     Equip: "Pakai",
     "{0}x speed": "Kecepatan {0}x",
     Unlocked: "Terbuka",
+    Summoning: "Pemanggilan",
     "Summoning...": "Memanggil...",
     "Quest Reward": "Hadiah Quest",
     Locked: "Terkunci",

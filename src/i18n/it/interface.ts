@@ -76,6 +76,7 @@ export default {
     Equip: "Equipaggia",
     "{0}x speed": "Velocità {0}x",
     Unlocked: "Sbloccata",
+    Summoning: "Evocazione",
     "Summoning...": "Evocazione...",
     "Quest Reward": "Premio missione",
     Locked: "Bloccato",

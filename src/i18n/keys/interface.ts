@@ -76,6 +76,7 @@ export type InterfaceKey =
   | "Equip"
   | "{0}x speed"
   | "Unlocked"
+  | "Summoning"
   | "Summoning..."
   | "Quest Reward"
   | "Locked"

@@ -76,6 +76,7 @@ export default {
     Equip: "장착",
     "{0}x speed": "속도 {0}x",
     Unlocked: "해금됨",
+    Summoning: "소환",
     "Summoning...": "소환 중...",
     "Quest Reward": "퀘스트 보상",
     Locked: "잠김",

@@ -76,6 +76,7 @@ export default {
     Equip: "Załóż",
     "{0}x speed": "szybkość {0}x",
     Unlocked: "Odblokowane",
+    Summoning: "Przywoływanie",
     "Summoning...": "Przywoływanie...",
     "Quest Reward": "Nagroda za zadanie",
     Locked: "Zablokowane",

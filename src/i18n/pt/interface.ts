@@ -76,6 +76,7 @@ export default {
     Equip: "Equipar",
     "{0}x speed": "Vel. {0}x",
     Unlocked: "Desbloqueada",
+    Summoning: "Invocação",
     "Summoning...": "Invocando...",
     "Quest Reward": "Recompensa de missão",
     Locked: "Bloqueado",

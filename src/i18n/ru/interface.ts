@@ -76,6 +76,7 @@ export default {
     Equip: "Надеть",
     "{0}x speed": "скорость {0}x",
     Unlocked: "Открыто",
+    Summoning: "Призыв",
     "Summoning...": "Призываем...",
     "Quest Reward": "Награда за задание",
     Locked: "Закрыто",

@@ -76,6 +76,7 @@ export default {
     Equip: "装备",
     "{0}x speed": "速度 {0}x",
     Unlocked: "已解锁",
+    Summoning: "召唤",
     "Summoning...": "召唤中...",
     "Quest Reward": "任务奖励",
     Locked: "未解锁",
