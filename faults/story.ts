@@ -333,10 +333,11 @@ function watchCopies(
   const landed = new Map<number | undefined, Line>();
   server.onRefusal = (line, before, after) => {
     for (const uid of Object.keys((after as Copies)?.saves ?? {})) {
-      const [old, next] = [copyOf(before, uid)?.game?.lastSave, copyOf(after, uid)];
-      // A broken line may rightly be refused what it sends again.
+      const [{ lastSave: old, resets } = {}, next] = [copyOf(before, uid)?.game, copyOf(after, uid)];
+      // A broken line may rightly be refused what it sends again, and what is of a game that was reset since.
       if (
         landed.get(old) === line &&
+        next?.game?.resets === resets &&
         next?.follows !== old &&
         landed.has(next?.follows) &&
         !landed.has(next?.game?.lastSave)

@@ -27,12 +27,14 @@ function pastHere(): Past {
 
 /** Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent. */
 async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
-  const version = Math.max(deviceNow(), gate.copyVersion + 1);
+  let version = Math.max(deviceNow(), gate.copyVersion + 1);
   const isThere = (stored: unknown): boolean => versionOf(stored) === version;
   // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
   const { value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
     // It may have landed although the line broke before the answer.
     if (isThere(current) || !wanted()) return undefined;
+    // Another device may have taken up what landed before and gone on with it: to that one this is news.
+    version = Math.max(version, versionOf(current) + 1);
     gate.copyGoes = true;
     game.resetSent = version;
     saveGame();
