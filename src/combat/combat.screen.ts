@@ -122,12 +122,11 @@ const controls = (zone: ZoneId): Markup => html`
 
 // ---- the tab
 
-/** What serves a fight: effects under way, the blessing and the pet. */
-const loadout = (): Markup => html`
-  <div class="combat-loadout">
-    <div id="combat-potion-tracker">${renderPotionTracker()}</div>
-    <div class="loadout-tiles">${blessingTile()}${petTile()}</div>
-  </div>`;
+const effectTimers = (): Markup => html`<div id="combat-potion-tracker">${renderPotionTracker()}</div>`;
+const tiles = (): Markup => html`<div class="loadout-tiles">${blessingTile()}${petTile()}</div>`;
+
+/** What serves the next fight. */
+const loadout = (): Markup => html`<div class="combat-loadout">${tiles()}${effectTimers()}</div>`;
 
 function fightPanel(): Markup {
   const foe = fight.currentFight;
@@ -136,7 +135,9 @@ function fightPanel(): Markup {
   return html`
     <div class="card fight-card">
       <div id="fight-arena">${renderArena(foe)}</div>
-      ${renderSkyBuffs("combat")}${loadout()}${renderSessionStats()}
+      ${renderSkyBuffs("combat")}
+      <div class="combat-loadout">${effectTimers()}${tiles()}</div>
+      ${renderSessionStats()}
     </div>`;
 }
 
