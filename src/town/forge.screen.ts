@@ -9,7 +9,7 @@ import { isOn, toggleSwitch } from "../core/switches";
 import { tap } from "../core/taps";
 import { _fill, getItemDisplay, tMisc, tPlace } from "../core/text";
 import { tierWord } from "../core/tier-look";
-import { dimLine, hiddenLine, switchRow } from "../parts/controls";
+import { dimLine, switchRow } from "../parts/controls";
 import { longList } from "../parts/long-list";
 import { bestTierOf } from "./forge";
 import { type ForgeEntry, getSlotGroup, readForgeList, SLOT_GROUPS, type SlotGroup } from "./forge-list";
@@ -89,15 +89,15 @@ function filterBar(groups: ReadonlySet<SlotGroup>): Markup {
 const empty = (...lines: string[]): Markup => html`
   <div class="forge-empty">${icon("smithing", 48)}${lines.map((line) => html`<p>${line}</p>`)}</div>`;
 
-const weakerHidden = (hidden: number): Hole =>
-  hiddenLine(hidden, tMisc("{0} weaker item hidden (upgraded)"), tMisc("{0} weaker items hidden (upgraded)"));
+const weakerHidden = (hidden: number): string =>
+  _fill(tMisc(hidden === 1 ? "{0} weaker item hidden (upgraded)" : "{0} weaker items hidden (upgraded)"), hidden);
 
 function listed(): Hole {
   const { entries, hidden, any } = readForgeList();
   if (!any) return empty(tMisc("No items ready to forge yet."), tMisc("Collect duplicates to unlock fusion."));
   if (!entries.length)
     return hidden
-      ? weakerHidden(hidden)
+      ? empty(weakerHidden(hidden))
       : empty(tMisc("No gear matches your style filter."), tMisc("Turn a style back on above."));
   const { forgeFilterSlot: chosen } = forgeView;
   const grouped = entries.map((entry) => ({ entry, group: getSlotGroup(entry.name) }));
@@ -105,7 +105,7 @@ function listed(): Hole {
   return html`
     ${filterBar(new Set(grouped.map(({ group }) => group)))}
     ${rows.length ? longList(`forge-${chosen}`, ROW_HEIGHT, rows, ({ entry }) => buildRow(entry), CONTROLS_HEIGHT) : dimLine(tMisc("No forgeable items in this category."))}
-    ${weakerHidden(hidden)}`;
+    ${hidden > 0 && dimLine(weakerHidden(hidden))}`;
 }
 
 const buildForgeItemList = (): Markup => html`
