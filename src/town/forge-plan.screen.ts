@@ -1,6 +1,6 @@
 import { icon } from "../art/icon";
 import { game } from "../core/game";
-import { type Hole, html, type Markup } from "../core/markup";
+import { type Hole, html, inColour, type Markup } from "../core/markup";
 import { TOP_TIER } from "../core/rarity";
 import { tap } from "../core/taps";
 import { _fill, rich, tMisc } from "../core/text";
@@ -50,12 +50,12 @@ const steps = ({ ops }: ForgePlan): Markup => html`
 
 // ---- advice
 
-const hintText = ({ kind, tier }: UpgradeHint): Markup =>
-  rich(
-    kind === "unequip" ? tMisc("Unequip your {0} to upgrade to {1}") : tMisc("Need 1 more {0} to upgrade to {1}"),
-    tierWord(tier),
-    tierWord(tier + 1),
-  );
+function hintText({ kind, tier }: UpgradeHint): Markup {
+  const [own, next] = [tierWord(tier), tierWord(tier + 1)];
+  return kind === "unequip"
+    ? inColour("var(--amber)", rich(tMisc("Unequip your {0} to upgrade to {1}"), own, next))
+    : rich(tMisc("Need 1 more {0} to upgrade to {1}"), own, next);
+}
 
 const advice = (look: string, ...lines: Hole[]): Markup =>
   html`<div class="forge-advice ${look}">${lines.map((line) => line && html`<p>${line}</p>`)}</div>`;
