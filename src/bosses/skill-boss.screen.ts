@@ -72,6 +72,15 @@ const toolLine = ({ skill }: SkillBoss): Markup => {
   );
 };
 
+/** What the names of a set's pieces have in common in the player's language: "Sapling", "de Brote". */
+function setWord(armor: readonly string[]): string {
+  const [first = "", ...others] = armor.map(getItemDisplay);
+  for (let length = first.length; length > 0; length--)
+    for (const part of [first.slice(0, length), first.slice(-length)])
+      if (others.every((name) => name.startsWith(part) || name.endsWith(part))) return part.replace(/-$/, "").trim();
+  return "";
+}
+
 /** The last resources of the largest chests stand for all. */
 const SHOWN_RESOURCES = 3;
 
@@ -92,8 +101,7 @@ function catalogue(boss: SkillBoss): Markup {
       ${pictureGroup(tMisc("Tools"), boss.tools)}
       ${chests.map((chest, size) => {
         const armor = swbArmor(boss, size);
-        const set = _fill(tMisc("{0} set"), armor[0]?.split(" ")[0] ?? "");
-        return pictureGroup(`${set} · ${getItemDisplay(chest)}`, armor);
+        return pictureGroup(`${_fill(tMisc("{0} set"), setWord(armor))} · ${getItemDisplay(chest)}`, armor);
       })}
       ${pictureGroup(tMisc("Pet"), [boss.pet])}
       ${pictureGroup(tMisc("Resources"), resources)}

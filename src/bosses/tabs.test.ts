@@ -2,6 +2,8 @@ import { beforeEach, expect, test } from "vitest";
 import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
 import type { Markup } from "../core/markup";
+import { setLang } from "../core/text";
+import { loadLanguage } from "../i18n/languages";
 import { _commBarPct } from "./community.screen";
 import { enterWeek, fillCloud, type Hunter, WEEK } from "./fake-week";
 import { fetchCommunity } from "./shared-week";
@@ -48,4 +50,16 @@ test("the way to the gathering bosses is a fight or a scroll", () => {
   expect(shown(skillBossScreen.draw)).toContain("Buy the Gathering Pass Scroll (1M gold)");
   game.skillBossPass = true;
   expect(shown(skillBossScreen.draw)).toContain("Kraken Level 3608");
+});
+
+test.each([
+  ["en", "Deepsea set · Kraken's Chest"],
+  ["de", "Set: Tiefsee · "],
+  ["es", "Conjunto de Mar Profundo · "],
+  ["zh", "深海套装 · "],
+] as const)("a set is called by what its pieces share in %s", async (lang, label) => {
+  game.skillBossPass = true;
+  setLang(lang);
+  await loadLanguage();
+  expect(shown(skillBossScreen.draw).replaceAll("&#39;", "'")).toContain(label);
 });
