@@ -85,6 +85,8 @@ export const misfits = (page: Page): Promise<string[]> =>
       for (let box: Element | null = parent; box; box = box.parentElement) {
         const { overflowX, display } = getComputedStyle(box);
         if (/auto|scroll/.test(overflowX) && box.id !== "main") break;
+        // These have one line each, whatever the length of the name.
+        if (box.matches(".loadout-tile > *")) break;
         const edge = box.getBoundingClientRect();
         const holds =
           display !== "inline" && (box.matches("button, th, .card, #main, #nav-bar") || /hidden|clip/.test(overflowX));
