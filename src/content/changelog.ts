@@ -763,7 +763,7 @@ export const CHANGELOGS: readonly Release[] = [
       "Minor, Greater and Supreme Gathering Potions make you fell, dig and fish faster.",
       "Production Potions do the same at the anvil, the workbench and the stove.",
       "Fortune Potions make monsters drop more gold.",
-      "Running effects are shown above the page with the time that is left.",
+      "Running effects are shown where they help you, with the time that is left.",
     ],
   },
   {
