@@ -145,15 +145,17 @@ test("food is watched from the leave to the return, also when that comes at once
   expect(held.size).toBe(0);
 });
 
-test("without permission nothing is planned, the player is asked once, and a leave never asks", async () => {
+test("without permission nothing is planned, every start asks for it once, and a leave never does", async () => {
   service.state = "denied";
   fightScorpion();
   _foodNotifOnLeave();
   await breathe();
   expect(service.asked).toBe(0);
-  await cookPike(1000);
+  game.skillGoals = { cooking: 70 };
   await cookPike(1000);
   expect([held.size, service.asked]).toEqual([0, 1]);
+  await cookPike(1000);
+  expect([held.size, service.asked]).toEqual([0, 2]);
   game.goalNotif = false;
   await toggleGoalNotif();
   expect(game.goalNotif).toBe(true);

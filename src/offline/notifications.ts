@@ -79,13 +79,17 @@ async function _notifAlreadyGranted(): Promise<boolean> {
   }
 }
 
-/** The answer of this run to a question that the player didn't ask for: it is put once, and not before they play. */
-let answer: Promise<boolean> | null = null;
+/** Several notices are planned at once, and the phone puts one question to the player. */
+let question: Promise<boolean> | null = null;
 
 async function mayPlan(): Promise<boolean> {
   if (await _notifAlreadyGranted()) return true;
-  if (saveState.startupDone) answer ??= _ensureNotifPermission();
-  return answer ?? false;
+  // A question would interrupt the start, which ends with one of its own.
+  if (!saveState.startupDone) return false;
+  question ??= _ensureNotifPermission().finally(() => {
+    question = null;
+  });
+  return question;
 }
 
 // ---- planning
