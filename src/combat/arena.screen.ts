@@ -4,6 +4,7 @@ import { icon, monsterIcon } from "../art/icon";
 import { type FightRecord, fight } from "../core/fight";
 import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
+import { isOn } from "../core/switches";
 import { tap } from "../core/taps";
 import { tHud, tMisc, tMon, tPlace } from "../core/text";
 import { fleeFight } from "./fight-loop";
@@ -16,8 +17,11 @@ const hpText = ({ currentHp, hp }: FightRecord): string =>
   `${fmtCount(Math.max(0, Math.floor(currentHp)))} / ${fmtCount(hp)}`;
 
 /** What the picture does: it stands, falls, or waits pale until the player has walked to the next one. */
-const stateOf = (foe: FightRecord): string =>
-  fight.now?.isWalking ? "walking" : foe.currentHp <= 0 ? "falling" : "standing";
+function stateOf(foe: FightRecord): string {
+  if (fight.now?.isWalking) return "walking";
+  if (foe.currentHp > 0) return "standing";
+  return isOn("combatEffects") ? "struck" : "falling";
+}
 
 /** The monster that the player fights, whatever zone the player looks at. */
 export function renderArena(foe: FightRecord): Markup {
