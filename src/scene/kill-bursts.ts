@@ -119,7 +119,6 @@ export function _spawnFireworkBurst(
 const LEAF = html`
   <svg viewBox="0 0 16 16">
     <path d="M8 0 9.5 3 11.5 2 11 6 13 4.5 13.5 6 16 5.5 14.5 8.5 15.5 9.5 11 12 11.5 13.5 8.5 13V16h-1v-3L4.5 13.5 5 12 .5 9.5 1.5 8.5 0 5.5 2.5 6 3 4.5 5 6 4.5 2 6.5 3z" fill="currentColor"/>
-    <path d="M8 3v10M8 10.5 3.5 8M8 10.5 12.5 8" stroke="#000" stroke-opacity=".28" stroke-width=".8" fill="none"/>
   </svg>`;
 
 const LEAF_COLORS = ["#ef4444", "#dc2626", "#f97316"];
