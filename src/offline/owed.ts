@@ -79,7 +79,7 @@ export const owedLeave = (): number => {
 };
 
 /** Milliseconds played since the owed leave. Those before the last grant, wherever it was made, are settled with it. */
-export const playedWhileOwed = (): number => {
+const playedWhileOwed = (): number => {
   const { grant, ms = 0 } = game.playedSinceGrant ?? {};
   return grant === grantedEnd() ? Math.max(0, ms) : 0;
 };

@@ -15,7 +15,7 @@ import { getQuestDef, getQuestProgress } from "../world/quest-lookup";
 import { asksFor, openQuest, questsFor } from "./progress";
 
 /** How long the first objective of a quest that the running activity serves still takes. */
-export interface QuestEta {
+interface QuestEta {
   questId: string;
   quest: QuestDef;
   msRemaining: number;

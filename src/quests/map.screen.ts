@@ -23,6 +23,8 @@ const LOOKS: Readonly<Record<Exclude<ZoneId, "haunted">, readonly [colour: strin
   ruins: ["#2dd4bf", "A sunken city that refuses to sleep"],
 };
 
+const WALK_TIP = "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone";
+
 /** What stands between the player and a zone: its price, or the boss before it. */
 function closed({ id, cost, requires }: Zone): Pick<Place, "look" | "lines" | "button"> {
   const before = requires && ZONES[requires];
@@ -40,7 +42,7 @@ function zoneCard(zone: Zone, [colour, about]: readonly [colour: string, about: 
   const line = tPlace(about);
   if (game.unlocked.includes(id)) {
     const here = game.zone === id && html`<b class="text-green">${tMisc("You are here")}</b>`;
-    return openZone(id, { ...card, lines: [line, here] });
+    return openZone(id, { ...card, lines: [line, here] }, tMisc(WALK_TIP));
   }
   const { lines, ...rest } = closed(zone);
   return place({ ...card, ...rest, lines: [line, ...lines] });

@@ -44,20 +44,19 @@ export const placeButton = (text: string, call: Markup): Markup =>
 /** What keeps the player out. */
 export const lockedLine = (why: Hole): Markup => html`<b class="missing">${tMisc("Locked")}</b> · ${why}`;
 
-const WALK_TIP = "Walk time reduction from your Hunter's Lodge tiers and boss clears in this zone";
-
 /** How much shorter the way between the monsters of a zone has become. */
-function walkLabel(id: ZoneId): Markup | false {
+function walkLabel(id: ZoneId, tip: string): Markup | false {
   const less = getZoneWalkReductionTotal(id);
+  const hover = tip && html`title="${tip}"`;
   return (
     less > 0 &&
-    html`<span class="place-walk" title="${tMisc(WALK_TIP)}">${tAmount(`-${(less * 100).toFixed(1)}%`, tMisc("walk time"))}</span>`
+    html`<span class="place-walk" ${hover}>${tAmount(`-${(less * 100).toFixed(1)}%`, tMisc("walk time"))}</span>`
   );
 }
 
-/** A zone that the player can go to, or is in. */
-export function openZone(id: ZoneId, card: Omit<Place, "label" | "look" | "call" | "button">): Markup {
-  const zone = { ...card, label: walkLabel(id) };
+/** A zone that the player can go to, or is in. `walkTip` explains on hover what makes the way shorter. */
+export function openZone(id: ZoneId, card: Omit<Place, "label" | "look" | "call" | "button">, walkTip = ""): Markup {
+  const zone = { ...card, label: walkLabel(id, walkTip) };
   if (game.zone === id) return place({ ...zone, look: "here" });
   const call = tap(travelTo, id);
   return place({ ...zone, call, button: placeButton(tPlace("Travel Here"), call) });
