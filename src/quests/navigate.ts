@@ -12,8 +12,7 @@ import { GATHERING_SKILLS, type SkillId, type ZoneId } from "../core/types";
 import { getQuestProgress } from "../world/quest-lookup";
 
 /** Where a quest can be worked on. */
-type NavTarget =
-  { type: "skill"; skill: SkillId } | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
+type NavTarget = { type: "skill"; skill: SkillId } | { type: "combat"; zone: ZoneId | null; monsterId: string | null };
 
 function lairOf(isIt: (monster: Monster) => boolean): { zone: ZoneId; monsterId: string } | null {
   for (const zone of Object.values(ZONES)) {
