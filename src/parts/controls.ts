@@ -37,8 +37,10 @@ export const listTabs = (shown: ListTab, choose: (tab: ListTab) => void): Markup
     <button class="${shown === "all" && "on"}" ${tap(choose, "all")}>${tMisc("All")}</button>
   </div>`;
 
+const STAR = html`<svg viewBox="0 0 24 24"><path d="m12 2.5 2.9 6 6.6.9-4.8 4.6 1.2 6.6-5.9-3.1-5.9 3.1 1.2-6.6-4.8-4.6 6.6-.9z"/></svg>`;
+
 export const star = <A extends TapArg[]>(on: boolean, toggle: (...args: A) => void, ...args: A): Markup =>
-  html`<button class="star ${on && "on"}" aria-label="${tMisc("Favorites")}" ${tap(toggle, ...args)}>${on ? "★" : "☆"}</button>`;
+  html`<button class="star ${on && "on"}" aria-label="${tMisc("Favorites")}" ${tap(toggle, ...args)}>${STAR}</button>`;
 
 /** A line that says what its switch does. */
 export const switchRow = (text: Hole, on: boolean, call: Markup): Markup =>
