@@ -95,7 +95,7 @@ function fishing({ item }: Subject): Markup {
     <div class="ss-line"></div>
     <div class="ss-bob" style="left:${middle(x - 4)}">${raw(SS_FISH_ART.bob)}</div>
     ${item && html`<div class="ss-catch">${itemIcon(item, 36)}</div>`}
-    <div class="ss-water"><i></i><i></i></div>
+    <div class="ss-water"><i></i><div><i></i></div></div>
     <div class="ss-shade"></div>
     <div class="ss-rip ss-strip" style="left:${middle(x + 2)}"><i></i></div>`;
 }
