@@ -4,13 +4,13 @@ import { stalks } from "./land";
 
 /** What grows at the sides of the scenes, and the branch that hangs into them. */
 
-export interface Plant {
+interface Plant {
   pal: Record<string, string>;
   drawn: Grid;
 }
 
 export const GREEN = "1b4530 2c6a39 4a9140 7cb846 c0dd66";
-export const BLOSSOM = "6e3558 a85684 dc86ac f8b8cc ffe6ea";
+const BLOSSOM = "6e3558 a85684 dc86ac f8b8cc ffe6ea";
 const AUTUMN = "6a2430 a83c34 e0662e ffa040 ffd878";
 const WOOD = colours("uvw", "24151f 432a2f 6b463a");
 const SNOW = { S: "#f2f7fc", T: "#a9c0d6" };

@@ -8,7 +8,7 @@ const channel = (value: number): string =>
   Math.max(0, Math.min(255, Math.round(value)))
     .toString(16)
     .padStart(2, "0");
-export const _ssHexOf = (channels: readonly number[]): string => `#${channels.map(channel).join("")}`;
+const _ssHexOf = (channels: readonly number[]): string => `#${channels.map(channel).join("")}`;
 
 /** The way from one colour to another: 0 is the first, 1 the second. */
 export function _ssMix(from: string, to: string, way: number): string {

@@ -59,7 +59,7 @@ const PLAIN_ROD: readonly string[] = ["#c8ccd4", "#7a808c", "#4a4e58", "#a87a4e"
 const toolOf = (skill: string): string | undefined => lookUp(game.tools, skill) ?? undefined;
 
 /** The colours of the tool that the player wears for a skill, and what colour it shines in, if it does. */
-export function _ssCharTool(skill: string): { pal: Palette; glow: string | null } {
+function _ssCharTool(skill: string): { pal: Palette; glow: string | null } {
   const own = lookUp<readonly string[]>(art.toolColours, toolOf(skill) ?? "");
   const [A, a, z, W, w, v, glow] = own ?? (skill === "fishing" ? PLAIN_ROD : PLAIN);
   const pal = { A, a, z, W, w, v, O: "#1f1714" } as Palette;

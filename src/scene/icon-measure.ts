@@ -3,7 +3,7 @@ import { SS_SMITH_ANVIL } from "./props";
 /** The characteristic colours of items, as "red,green,blue", once they have been measured. */
 export const _ssTintCache = new Map<string, string>();
 /** How high items stand on the anvil, in pixels from the stage's floor. */
-export const _ssSeatCache = new Map<string, number>();
+const _ssSeatCache = new Map<string, number>();
 
 type Pixels = Uint8ClampedArray;
 

@@ -23,7 +23,7 @@ const doll = late(
 );
 
 /** The character as it looks now, with the player's axe. */
-export function _ssLookPreview(): Markup {
+function _ssLookPreview(): Markup {
   if (!doll.now) void doll.fetch();
   return html`<div class="look-preview">${doll.now && figure(doll.now)}</div>`;
 }
@@ -61,7 +61,7 @@ function partRow(part: LookPart, current: string): Markup {
   </div>`;
 }
 
-export function openCharLook(): void {
+function openCharLook(): void {
   const look = _ssLook();
   showLayer(
     LAYER,

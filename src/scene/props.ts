@@ -5,15 +5,15 @@ import { _ssPix, type Sprite } from "./pix";
 const HELD_SCALE = 2;
 
 /** Things that stand on the stages. */
-export const SS_SPRITES: Readonly<Record<keyof typeof art, Sprite>> = art;
+const SS_SPRITES: Readonly<Record<keyof typeof art, Sprite>> = art;
 
 /** A flame that has sunk, in the frame of the whole one. */
 const sunken = ({ pal, rows }: Sprite, by: number): Sprite => ({
   pal,
   rows: rows.map((row, y) => (y < by ? ".".repeat(row.length) : row)),
 });
-export const SS_SHORT_FLAME = sunken(SS_SPRITES.FLAME, 3);
-export const SS_SHORT_FLAME_S = sunken(SS_SPRITES.FLAME_S, 2);
+const SS_SHORT_FLAME = sunken(SS_SPRITES.FLAME, 3);
+const SS_SHORT_FLAME_S = sunken(SS_SPRITES.FLAME_S, 2);
 
 export const SS_SMITH_ANVIL = SS_SPRITES.ANVIL;
 

@@ -16,7 +16,7 @@ export interface Tree extends Sprite {
 }
 
 /** Snow, and its shade. */
-export const SS_SNOW = { S: "#e4edf5", T: "#9db4c9" } as const;
+const SS_SNOW = { S: "#e4edf5", T: "#9db4c9" } as const;
 const FLAKES = [SS_SNOW.S, "#c7d6e3"] as const;
 
 const isLeaf = (letter: string | undefined): boolean => letter !== undefined && /[a-e]/.test(letter);

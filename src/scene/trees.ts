@@ -17,9 +17,9 @@ const planted = art as unknown as {
 /** The trees by their places. */
 export const SS_TREES = planted.trees;
 /** The crowns that turn in autumn. */
-export const SS_TREE_FALL = planted.autumn;
+const SS_TREE_FALL = planted.autumn;
 /** The trees on which snow lies in winter alone. */
-export const SS_TREE_SNOW: ReadonlySet<string> = new Set([
+const SS_TREE_SNOW: ReadonlySet<string> = new Set([
   "Tree",
   "Birch Tree",
   "Aspen Tree",

@@ -6,7 +6,7 @@ import { pixelPaths } from "./pix";
 const WX_SPR = art as Record<string, Packed>;
 
 /** How a layer's picture is made of a drawing: as it is, or as frames below each other through which a window moves. */
-export interface Template {
+interface Template {
   /** The drawing. */
   s: string;
   /** Rows to a frame. */
@@ -73,9 +73,9 @@ const WX_T: Record<string, Template> = {
 
 const _wxVars = new Set<string>();
 
-export const _wxRows = (key: string): readonly string[] => rowsOf(WX_SPR, key);
+const _wxRows = (key: string): readonly string[] => rowsOf(WX_SPR, key);
 
-export const _wxSvg = ({ s, ...template }: Template): string => sheetSvg(WX_SPR[s]?.pal ?? {}, _wxRows(s), template);
+const _wxSvg = ({ s, ...template }: Template): string => sheetSvg(WX_SPR[s]?.pal ?? {}, _wxRows(s), template);
 
 /** The frames of a drawing, below each other. */
 export function sheetSvg(

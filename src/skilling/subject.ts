@@ -17,7 +17,7 @@ interface Subject {
   item?: string | undefined;
 }
 
-type Work = Pick<RunningAction, "name" | "adjTime" | "input"> & { time?: number };
+type Work = Pick<RunningAction, "name" | "input">;
 
 /** The row of the highest level that is reached; the last one of equals. */
 function _ssBest<Row extends { level?: number }>(rows: readonly Row[], level: number): Row | undefined {
