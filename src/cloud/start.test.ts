@@ -42,7 +42,7 @@ it("starts anew when another page of the browser signs out", async () => {
   expect(device.reloads).toBe(1);
 });
 
-it("asks a newcomer to sign in at once, and starts anew when an account comes, once in a launch", async () => {
+it("asks a newcomer to sign in at once, and starts anew when an account comes, once for the same one", async () => {
   expect(await initCloud()).toBe(false);
   expect(log).toEqual(["banner"]);
   await device.accounts.signInWithPopup();
@@ -54,6 +54,10 @@ it("asks a newcomer to sign in at once, and starts anew when an account comes, o
   await device.accounts.signInWithPopup();
   await pass(500);
   expect(device.reloads).toBe(1);
+  device.accountName = "Ben";
+  await device.accounts.signInWithPopup();
+  await pass(500);
+  expect(device.reloads).toBe(2);
 });
 
 it.each([

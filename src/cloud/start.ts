@@ -134,13 +134,14 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
 }
 
 /**
- * An account that comes after start-up was never loaded: the page starts anew with it, once in a launch. Later ones go on
- * without, and write to the cloud once it is known what they have there. Returns whether the page starts anew.
+ * An account that comes after start-up was never loaded: the page starts anew with it. When the same one comes late again
+ * in this launch, it goes on without, and writes to the cloud once it is known what it has there. Returns whether the page
+ * starts anew.
  */
 function handleLateSignIn(account: Account): boolean {
   if (session.gateBlocked) return false;
   oweTime();
-  if (hasReloaded()) {
+  if (hasReloadedFor(account.uid)) {
     _armCloudRetry();
     return false;
   }
@@ -149,9 +150,9 @@ function handleLateSignIn(account: Account): boolean {
   return true;
 }
 
-/** Whether the page has started anew for an account in this launch; notes that it does now. */
-function hasReloaded(): boolean {
-  if (storedText(RELOADED_KEY, platform.launchStorage)) return true;
-  storeText(RELOADED_KEY, "1", platform.launchStorage);
+/** Whether this launch's last new start for a late account was for this one; notes that it is now. */
+function hasReloadedFor(uid: string): boolean {
+  if (storedText(RELOADED_KEY, platform.launchStorage) === uid) return true;
+  storeText(RELOADED_KEY, uid, platform.launchStorage);
   return false;
 }
