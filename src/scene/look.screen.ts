@@ -31,9 +31,9 @@ function _ssLookPreview(): Markup {
 /** The settings' row for the player's character. */
 export function _ssLookRows(): Markup {
   const { sex } = _ssLook();
-  return html`<div class="setting">
+  return html`<div class="setting look-row">
     ${_ssLookPreview()}
-    <div class="setting-controls look-choice">
+    <div class="setting-controls">
       ${pill(tMisc("Male"), sex === "m", tap(setCharLook, "sex", "m"))}
       ${pill(tMisc("Female"), sex === "f", tap(setCharLook, "sex", "f"))}
       ${pill(tMisc("Customize"), false, tap(openCharLook))}

@@ -13,7 +13,7 @@ const read = (markup: string): string =>
     .map(([, name = "", children = ""]) => name.replace(" wx-pc", "") + children.length / "<i></i>".length)
     .join(" ");
 
-test("a rainy autumn at the workbench, and its pictures are made once", () => {
+test("a rainy autumn around a craft, and its pictures are made once", () => {
   const { back, front } = wxLayers("fall", "rain", "crafting");
   expect(back).toMatch(/^<div class="wx-back wx-fall wx-w-rain wx-k-crafting wx-r wx-calm">/);
   expect(read(back)).toBe("cl2 far0 br2 pl0 pr0 gr1 rf2");
