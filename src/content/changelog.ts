@@ -202,7 +202,7 @@ export const CHANGELOGS: readonly Release[] = [
     version: "4.1.2.6",
     date: "October 22, 2026",
     changes: [
-      "The list of missing materials no longer covers the button that starts the work.",
+      "The list of materials no longer covers the button that starts the work.",
       "Long names of gear break between words.",
     ],
   },
