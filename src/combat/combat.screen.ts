@@ -178,10 +178,13 @@ export function showFight(): void {
 
 export const combatScreen: TabScreen = {
   draw: renderCombatTab,
-  drawn(_, isNew) {
+  drawn(main, isNew) {
     keepLootAtEnd(isNew);
-    // Who comes for a monster sees it, whatever fight runs above the list.
-    if (isNew && screen.selectedMonster) revealFightButton("instant");
+    // Who comes for a monster sees it, whatever fight runs above the list and however far down the last page was read.
+    if (isNew && screen.selectedMonster) {
+      main.scrollTop = 0;
+      revealFightButton("instant");
+    }
     // A slider that was moved no longer follows its markup.
     const slider = document.querySelector<HTMLInputElement>(".eat-at input");
     if (slider) slider.value = String(game.autoEatThreshold);
