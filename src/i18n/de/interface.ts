@@ -918,10 +918,6 @@ export default {
     Skin: "Haut",
     Top: "Oberteil",
     Pants: "Hose",
-    "Stop fighting and flee?": "Kampf abbrechen und fliehen?",
-    "Stop current action?": "Laufende Aktion abbrechen?",
-    "Exit game?": "Spiel verlassen?",
-    "Sign in with Google": "Mit Google anmelden",
     "your cloud save": "deine Cloud-Sicherung",
     "If you sign in again later with the same Google account, you start a new game.":
       "Wenn du dich später mit demselben Google-Konto wieder anmeldest, beginnst du ein neues Spiel.",
@@ -934,9 +930,6 @@ export default {
     "Tap to open {0}": "Tippen, um {0} zu öffnen",
     Lock: "Sperren",
     "Unlock to adjust": "Zum Ändern entsperren",
-    "Music volume": "Musiklautstärke",
-    "Sound effects volume": "Effektlautstärke",
-    "Custom color": "Eigene Farbe",
     quests: "Quests",
   },
 } satisfies Partial<Language>;

@@ -914,10 +914,6 @@ export default {
     Skin: "Piel",
     Top: "Camisa",
     Pants: "Pantalón",
-    "Stop fighting and flee?": "¿Dejar de luchar y huir?",
-    "Stop current action?": "¿Parar la acción actual?",
-    "Exit game?": "¿Salir del juego?",
-    "Sign in with Google": "Iniciar sesión con Google",
     "your cloud save": "tu partida en la nube",
     "If you sign in again later with the same Google account, you start a new game.":
       "Si más adelante inicias sesión con la misma cuenta de Google, empezarás una partida nueva.",
@@ -929,9 +925,6 @@ export default {
     "Tap to open {0}": "Toca para abrir {0}",
     Lock: "Bloquear",
     "Unlock to adjust": "Desbloquea para ajustar",
-    "Music volume": "Volumen de la música",
-    "Sound effects volume": "Volumen de los efectos",
-    "Custom color": "Color a medida",
     quests: "misiones",
   },
 } satisfies Partial<Language>;

@@ -922,10 +922,6 @@ export default {
     Skin: "Peau",
     Top: "Haut",
     Pants: "Pantalon",
-    "Stop fighting and flee?": "Cesser le combat et fuir ?",
-    "Stop current action?": "Arrêter l'action en cours ?",
-    "Exit game?": "Quitter le jeu ?",
-    "Sign in with Google": "Se connecter avec Google",
     "your cloud save": "votre sauvegarde cloud",
     "If you sign in again later with the same Google account, you start a new game.":
       "Si vous vous reconnectez plus tard avec le même compte Google, vous commencerez une nouvelle partie.",
@@ -938,9 +934,6 @@ export default {
     "Tap to open {0}": "Appuyez pour ouvrir : {0}",
     Lock: "Verrouiller",
     "Unlock to adjust": "Déverrouillez pour régler",
-    "Music volume": "Volume de la musique",
-    "Sound effects volume": "Volume des effets sonores",
-    "Custom color": "Couleur perso",
     quests: "quêtes",
   },
 } satisfies Partial<Language>;

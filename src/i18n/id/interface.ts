@@ -910,10 +910,6 @@ export default {
     Skin: "Kulit",
     Top: "Atasan",
     Pants: "Celana",
-    "Stop fighting and flee?": "Berhenti bertarung dan kabur?",
-    "Stop current action?": "Hentikan aksi ini?",
-    "Exit game?": "Keluar dari game?",
-    "Sign in with Google": "Masuk dengan Google",
     "your cloud save": "simpanan cloud-mu",
     "If you sign in again later with the same Google account, you start a new game.":
       "Kalau nanti kamu masuk lagi dengan akun Google yang sama, kamu memulai permainan baru.",
@@ -925,9 +921,6 @@ export default {
     "Tap to open {0}": "Ketuk untuk membuka {0}",
     Lock: "Kunci",
     "Unlock to adjust": "Buka kunci untuk mengubah",
-    "Music volume": "Volume musik",
-    "Sound effects volume": "Volume efek suara",
-    "Custom color": "Warna khusus",
     quests: "quest",
   },
 } satisfies Partial<Language>;

@@ -917,10 +917,6 @@ export default {
     Skin: "Pelle",
     Top: "Maglia",
     Pants: "Brache",
-    "Stop fighting and flee?": "Smettere di combattere e fuggire?",
-    "Stop current action?": "Interrompere l'azione in corso?",
-    "Exit game?": "Uscire dal gioco?",
-    "Sign in with Google": "Accedi con Google",
     "your cloud save": "il salvataggio nel cloud",
     "If you sign in again later with the same Google account, you start a new game.":
       "Se in futuro accedi di nuovo con lo stesso account Google, inizierai una nuova partita.",
@@ -933,9 +929,6 @@ export default {
     "Tap to open {0}": "Tocca per aprire {0}",
     Lock: "Blocca",
     "Unlock to adjust": "Sblocca per modificare",
-    "Music volume": "Volume della musica",
-    "Sound effects volume": "Volume degli effetti",
-    "Custom color": "Colore personalizzato",
     quests: "missioni",
   },
 } satisfies Partial<Language>;

@@ -854,10 +854,6 @@ export type InterfaceKey =
   | "Top"
   | "Pants"
   // Questions, tips and what the cloud says
-  | "Stop fighting and flee?"
-  | "Stop current action?"
-  | "Exit game?"
-  | "Sign in with Google"
   | "your cloud save"
   | "If you sign in again later with the same Google account, you start a new game."
   | 'Your account stays. "Delete Account" in the Account tab deletes the account too.'
@@ -867,7 +863,4 @@ export type InterfaceKey =
   | "Tap to open {0}"
   | "Lock"
   | "Unlock to adjust"
-  | "Music volume"
-  | "Sound effects volume"
-  | "Custom color"
   | "quests";

@@ -902,10 +902,6 @@ export default {
     Skin: "피부",
     Top: "상의",
     Pants: "바지",
-    "Stop fighting and flee?": "전투를 멈추고 도망칠까요?",
-    "Stop current action?": "지금 하는 일을 멈출까요?",
-    "Exit game?": "게임을 끝낼까요?",
-    "Sign in with Google": "Google 계정으로 로그인",
     "your cloud save": "클라우드 저장",
     "If you sign in again later with the same Google account, you start a new game.":
       "나중에 같은 Google 계정으로 로그인하면 게임을 처음부터 시작합니다.",
@@ -917,9 +913,6 @@ export default {
     "Tap to open {0}": "눌러서 {0} 열기",
     Lock: "잠금",
     "Unlock to adjust": "바꾸려면 잠금 해제",
-    "Music volume": "음악 음량",
-    "Sound effects volume": "효과음 음량",
-    "Custom color": "사용자 색상",
     quests: "퀘스트",
   },
 } satisfies Partial<Language>;

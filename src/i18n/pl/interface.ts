@@ -913,10 +913,6 @@ export default {
     Skin: "Skóra",
     Top: "Góra",
     Pants: "Spodnie",
-    "Stop fighting and flee?": "Przerwać walkę i uciec?",
-    "Stop current action?": "Przerwać bieżące zajęcie?",
-    "Exit game?": "Wyjść z gry?",
-    "Sign in with Google": "Zaloguj się przez Google",
     "your cloud save": "zapis w chmurze",
     "If you sign in again later with the same Google account, you start a new game.":
       "Jeśli później zalogujesz się tym samym kontem Google, zaczniesz nową grę.",
@@ -928,9 +924,6 @@ export default {
     "Tap to open {0}": "Dotknij, by otworzyć: {0}",
     Lock: "Zablokuj",
     "Unlock to adjust": "Odblokuj, by zmienić",
-    "Music volume": "Głośność muzyki",
-    "Sound effects volume": "Głośność efektów",
-    "Custom color": "Własny kolor",
     quests: "zadania",
   },
 } satisfies Partial<Language>;

@@ -917,10 +917,6 @@ export default {
     Skin: "Pele",
     Top: "Camisa",
     Pants: "Calça",
-    "Stop fighting and flee?": "Parar de lutar e fugir?",
-    "Stop current action?": "Parar a ação atual?",
-    "Exit game?": "Sair do jogo?",
-    "Sign in with Google": "Entrar com o Google",
     "your cloud save": "seu jogo salvo na nuvem",
     "If you sign in again later with the same Google account, you start a new game.":
       "Se mais tarde você entrar com a mesma conta do Google, começará um jogo novo.",
@@ -933,9 +929,6 @@ export default {
     "Tap to open {0}": "Toque para abrir {0}",
     Lock: "Travar",
     "Unlock to adjust": "Destrave para ajustar",
-    "Music volume": "Volume da música",
-    "Sound effects volume": "Volume dos efeitos sonoros",
-    "Custom color": "Cor personalizada",
     quests: "missões",
   },
 } satisfies Partial<Language>;

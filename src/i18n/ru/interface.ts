@@ -914,10 +914,6 @@ export default {
     Skin: "Кожа",
     Top: "Верх",
     Pants: "Штаны",
-    "Stop fighting and flee?": "Прекратить бой и бежать?",
-    "Stop current action?": "Прервать текущее действие?",
-    "Exit game?": "Выйти из игры?",
-    "Sign in with Google": "Войти через Google",
     "your cloud save": "сохранение в облаке",
     "If you sign in again later with the same Google account, you start a new game.":
       "Если позже войти с тем же аккаунтом Google, начнётся новая игра.",
@@ -929,9 +925,6 @@ export default {
     "Tap to open {0}": "Нажмите, чтобы открыть: {0}",
     Lock: "Замок",
     "Unlock to adjust": "Снимите замок, чтобы изменить",
-    "Music volume": "Громкость музыки",
-    "Sound effects volume": "Громкость эффектов",
-    "Custom color": "Свой цвет",
     quests: "задания",
   },
 } satisfies Partial<Language>;

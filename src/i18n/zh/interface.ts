@@ -879,10 +879,6 @@ export default {
     Skin: "肤色",
     Top: "上衣",
     Pants: "裤子",
-    "Stop fighting and flee?": "停止战斗并逃跑？",
-    "Stop current action?": "停止当前行动？",
-    "Exit game?": "退出游戏？",
-    "Sign in with Google": "用 Google 登录",
     "your cloud save": "你的云存档",
     "If you sign in again later with the same Google account, you start a new game.":
       "以后用同一个 Google 账号登录时，会从新游戏开始。",
@@ -894,9 +890,6 @@ export default {
     "Tap to open {0}": "点击打开{0}",
     Lock: "锁定",
     "Unlock to adjust": "解锁后可调整",
-    "Music volume": "音乐音量",
-    "Sound effects volume": "音效音量",
-    "Custom color": "自选颜色",
     quests: "任务",
   },
 } satisfies Partial<Language>;
