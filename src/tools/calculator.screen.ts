@@ -148,7 +148,7 @@ function methodPicker(methods: readonly Method[]): Markup {
     <div class="calc-activity">
       <small>${tMisc("Activity")}</small>
       <button class="calc-chosen" aria-expanded="${String(open)}" ${tap(togglePicker)}>
-        <span>${current ? methodLabel(current) : tMisc("Optimal path")}</span><i class="fold-arrow ${open && "open"}"></i>
+        <span>${current ? methodLabel(current) : tMisc("Optimal path")}</span><i>${open ? "▲" : "▼"}</i>
       </button>
       ${
         open &&
