@@ -3,6 +3,7 @@ import { itemIcon } from "../art/item-icon";
 import { TREASURE_COLOR, TREASURE_ITEMS } from "../content/treasures";
 import { fmtCount } from "../core/format";
 import { html, type Markup } from "../core/markup";
+import { cellText } from "../core/syllables";
 import { getItemDisplay, type ReportCategory, type ReportVerb, tOff, tSection } from "../core/text";
 import { inTier, tierName } from "../core/tier-look";
 import type { SkillId } from "../core/types";
@@ -64,7 +65,7 @@ export const prizes = (key: LootGroup, found: readonly Found[]): Markup => html`
     const colour = colourOf(key, name);
     const text =
       tier === undefined
-        ? html`<span style="${colour && `color:${colour}`}">${count}${getItemDisplay(name)}</span>`
-        : inTier(tier, count + tierName(tier, name));
+        ? html`<span style="${colour && `color:${colour}`}">${count}${cellText(getItemDisplay(name))}</span>`
+        : inTier(tier, count + cellText(tierName(tier, name)));
     return html`<div>${itemIcon(name, 30)}${text}</div>`;
   })}</div>`;
