@@ -217,8 +217,12 @@ class Page {
         return { status: 200, text: '{"result":{"ok":true}}' };
       },
       reload: () => {
-        owner.restarts++;
-        world.after(0, () => this.alive && owner.reload());
+        // A page that asks twice starts anew once.
+        world.after(0, () => {
+          if (!this.alive) return;
+          owner.restarts++;
+          owner.reload();
+        });
       },
     };
   }
