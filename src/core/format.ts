@@ -55,7 +55,7 @@ export function rarityOneIn(chance: number): string {
 export const fmtG = (n: number): string => (n < 1000 ? `${Math.floor(n)}g` : fmt(n).toLowerCase());
 
 /** A stat to one decimal. */
-export const fmtStat = (value: number): number => Math.round(value * 10) / 10;
+const fmtStat = (value: number): number => Math.round(value * 10) / 10;
 
 /** A stat as a whole number; a sum that lost a hair to rounding still counts as whole. */
 export const fmtStatInt = (value: number): string => String(Math.floor(value + 1e-7));

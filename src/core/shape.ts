@@ -154,7 +154,7 @@ const kindsBeside = (fresh: Game): { readonly [K in keyof Game]?: Kind } => ({
   leftDoing: orNull(activity),
   activeEffects: listOf(whole({ name: text })),
   sessionLoot: like(fresh.sessionLoot, session),
-  // Its clock once rested.
+  // Older saves hold a clock that rests; this one never does.
   skillSession: like(fresh.skillSession, { ...session, restingSince: () => undefined }),
   communityCenter: mapOf(anything),
   worldBoss: boss,

@@ -28,7 +28,7 @@ export function lootTier(loot: Loot, name: string, rarity: Rarity, qty = 1): voi
 }
 
 /** A session or a report that counts what was gained. */
-export interface Tally {
+interface Tally {
   items: Counts;
   itemRarities?: Record<string, TieredLoot>;
 }

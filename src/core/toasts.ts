@@ -7,7 +7,7 @@ import { FIRST_SHIMMERING_TIER } from "./tier-look";
 import { after, cancel } from "./timers";
 import type { Tier } from "./types";
 
-export type ToastKind = "info" | "success" | "error" | "warning" | "level" | "legendary";
+type ToastKind = "info" | "success" | "error" | "warning" | "level" | "legendary";
 
 /** A live toast under a key of its caller, who may keep totals of its own here. */
 export interface LiveToast {

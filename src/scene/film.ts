@@ -11,7 +11,7 @@ import { after, cancel } from "../core/timers";
 /** What a blow may move. */
 export type Target = Element | null | undefined;
 
-export interface Timing {
+interface Timing {
   duration: number;
   delay?: number;
   /** Of the way as a whole. Poses may have one each instead. */

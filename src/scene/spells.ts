@@ -23,7 +23,7 @@ const MAGIC_COLORS: Readonly<Record<SpellElement, MagicColor>> = {
 };
 
 /** The colours of the spell in the ammo slot. */
-export const _getMagicColor = (): MagicColor => MAGIC_COLORS[spellElement()];
+const _getMagicColor = (): MagicColor => MAGIC_COLORS[spellElement()];
 
 const MOTES = 10;
 const EMBERS = 7;

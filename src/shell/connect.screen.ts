@@ -29,6 +29,9 @@ async function readLanguage(): Promise<void> {
   _renderSignInBanner();
 }
 
+/** A sign-in is told before the first dialogs come. */
+const AFTER_SIGN_IN_MS = 1000;
+
 export function connect(): void {
   Object.assign(drawing, {
     header: updateHeader,
@@ -48,7 +51,7 @@ export function connect(): void {
   events.gained.on((gains) => afterPaint(() => showLoot(gains)));
   events.fightBegan.on(_lootHide);
   cloudEvents.loadingStep.on(setLoadingStep);
-  cloudEvents.playerEntered.on(() => openFirstDialogs(1000));
+  cloudEvents.playerEntered.on(() => openFirstDialogs(AFTER_SIGN_IN_MS));
 
   // The player's fingers: notices see every tap, all that follows only those that were aimed at it.
   listenForToastTaps(document);

@@ -79,9 +79,12 @@ export async function startGame(): Promise<void> {
   notificationsAfterStart();
 }
 
+/** A player who has just come sees the game before the first dialogs cover it. */
+const FIRST_LOOK_MS = 800;
+
 function begin(): void {
   if (session.isSignedIn && !platform.network.online()) showOfflineIndicator();
-  openFirstDialogs(800);
+  openFirstDialogs(FIRST_LOOK_MS);
   if (eatsNow()) after(100, autoEatWithDelay);
   startMainTimers();
   holdScreenOn();

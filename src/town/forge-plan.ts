@@ -76,7 +76,7 @@ export function upgradeHint(name: string, { bestTier, qtys }: ForgePlan): Upgrad
 // ---- doing it
 
 /** Does a plan that was made just now and can be paid. */
-export function executeForgePlan(name: string, { ops, bestTier }: ForgePlan): void {
+function executeForgePlan(name: string, { ops, bestTier }: ForgePlan): void {
   if (!passShopGuard()) return;
   fuse(name, ops);
   const rarity = tierMark(rarityName(bestTier), bestTier);
