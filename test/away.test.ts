@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { enter, leave, openGame, useBrowser } from "./play";
+import { enter, leave, openGame, show, useBrowser } from "./play";
 
 useBrowser();
 
@@ -7,29 +7,17 @@ test("who cuts wood and looks away for two hours comes back to a covered page an
   const player = await openGame();
   const { page } = player;
   await enter(page, "Skip Tutorial");
-  await page.evaluate(() => {
-    const seen = { hidden: false };
-    Object.defineProperty(document, "visibilityState", { get: () => (seen.hidden ? "hidden" : "visible") });
-    Object.assign(window, {
-      look: (shown: boolean) => {
-        seen.hidden = !shown;
-        document.dispatchEvent(new Event("visibilitychange"));
-      },
-    });
-  });
-  const look = (shown: boolean) =>
-    page.evaluate((yes) => (window as unknown as { look(s: boolean): void }).look(yes), shown);
   await page.getByText("Woodcutting").first().tap();
   await page.getByText("Tree", { exact: true }).last().tap();
   await page.waitForTimeout(500);
-  await look(false);
+  await show(page, false);
   await page.waitForTimeout(500);
   // The device sleeps: its clock goes on, and nothing else does.
   await page.evaluate(() => {
     const { now } = Date;
     Date.now = () => now() + 7_200_000;
   });
-  await look(true);
+  await show(page, true);
   await page.getByText("Calculating loot...").waitFor();
   const report = page.locator("#offline-modal-host");
   await report.getByText("2h 0m").waitFor();

@@ -102,9 +102,25 @@ export async function enter(page: Page, answer: "Start Tutorial" | "Skip Tutoria
   await aimAnew(page);
 }
 
+/** Puts the page out of sight or back into it: a browser without a window never does. */
+export const show = (page: Page, shown: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, "visibilityState", { get: () => state, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    },
+    shown ? "visible" : "hidden",
+  );
+
 /** The record as the device holds it, with what still waits for the page to be painted. */
 export const savedGame = (page: Page) =>
   page.evaluate(() => {
     dispatchEvent(new Event("pageshow"));
     return JSON.parse(localStorage.getItem("quillfen_v2") ?? "{}");
   });
+
+export async function mineCopper(page: Page): Promise<void> {
+  await page.locator('.skill-tile[data-skill="mining"]').tap();
+  await page.locator(`.recipe-item[data-tap*="'Copper Vein'"]`).tap();
+  await expect.poll(async () => (await savedGame(page)).skills.mining).toBeGreaterThan(0);
+}

@@ -6,6 +6,7 @@ import {
   agreeToTerms,
   enter,
   leave,
+  mineCopper,
   openAccounts,
   openGame,
   openKnownGame,
@@ -27,12 +28,6 @@ const fits = (page: Page) =>
       (box) => box.scrollWidth <= box.clientWidth,
     ),
   );
-
-async function mineCopper(page: Page): Promise<void> {
-  await page.locator('.skill-tile[data-skill="mining"]').tap();
-  await page.locator(`.recipe-item[data-tap*="'Copper Vein'"]`).tap();
-  await expect.poll(async () => (await savedGame(page)).skills.mining).toBeGreaterThan(0);
-}
 
 test("a new player signs in, mines, and goes on after a reload", async () => {
   const player = await openGame();
@@ -87,6 +82,7 @@ test("a slow connection shows the player's language from the first moment", asyn
   await page.reload();
   await page.locator("#loading-screen").waitFor({ state: "detached" });
   expect(await page.locator("#nav-bar").textContent()).toContain("Talents");
+  await page.unrouteAll({ behavior: "wait" });
   await leave(player);
 });
 

@@ -31,6 +31,10 @@ export const gate = {
 
 /** When the cloud copy was last written or taken. */
 export const LAST_SYNC_KEY = "quillfen_last_cloud_sync";
+/** The versions that this device knew when it last sent one, the newest at the end. */
+const KNOWN_KEY = "quillfen_known_copies";
+/** More have never been under way. */
+const KNOWN_KEPT = 20;
 
 export const HOLD_MS = 5 * MINUTE_MS;
 
@@ -55,14 +59,26 @@ export function noteVersion(version: number): void {
   if (!gate.knownVersions.includes(version)) gate.knownVersions.push(version);
 }
 
+/** Notes what is being sent to the cloud. It may land only when another page of this device is at play. */
+export function noteSent(version: number): void {
+  noteVersion(version);
+  storeText(KNOWN_KEY, gate.knownVersions.slice(-KNOWN_KEPT).join());
+}
+
+/** The record here goes on from whatever this device has sent, from whichever of its pages. */
+export function followSent(): void {
+  gate.knownVersions.push(...(storedText(KNOWN_KEY) ?? "").split(",").map(Number));
+  gate._loadedCloudXP = totalXp(game);
+}
+
 /** The account's cloud copy, if it has one, is decided on: from now on this device may write it. */
 export function _markCloudLoaded(stored: unknown): void {
   noteVersion(versionOf(stored));
+  followSent();
   const uid = session.currentUser?.uid;
   gate._freshGuardPending = false;
   if (!uid) return;
   gate._cloudLoaded = uid;
-  gate._loadedCloudXP = totalXp(game);
   game.ownerUid = uid;
   storeText(LAST_UID_KEY, uid);
 }

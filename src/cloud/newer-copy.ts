@@ -1,4 +1,5 @@
 import { storedText, storeText } from "../core/storage";
+import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { gate, gateIsOpen, noteVersion } from "./gate";
 
@@ -16,10 +17,20 @@ type Sign = "return" | "refusal";
 function startWithNewerCopy(sign: Sign): boolean {
   const due = gate.newerCopy && platform.visible();
   if (!due) return false;
-  // Both are in sight. If they went on playing, each would end the other's turn for ever.
-  if (sign === "refusal") storeText(WAIT_KEY, "1", platform.launchStorage);
-  platform.reload();
+  if (sign === "refusal") startAfterQuestion();
+  else platform.reload();
   return true;
+}
+
+/** Both are in sight. If they went on playing, each would end the other's turn for ever. */
+function startAfterQuestion(): void {
+  storeText(WAIT_KEY, "1", platform.launchStorage);
+  platform.reload();
+}
+
+/** Asks where the player wants to go on, if another page has the turn although this one is in sight, too. */
+export function leaveToOtherPage(): void {
+  if (platform.visible() && !hasTurn()) startAfterQuestion();
 }
 
 /** Whether this start has to ask the player first, since the game goes on in another place. True only once. */

@@ -7,11 +7,12 @@ import { storeText } from "../core/storage";
 import { tN } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
+import { hasTurn } from "../core/turn";
 import { returning, watchLeaves } from "../offline/away";
 import { awaitsGrant, forgetOwedTime, grantedEnd, owed, stampAnchor } from "../offline/owed";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteVersion } from "./gate";
+import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteSent } from "./gate";
 import { messageOf } from "./net";
 import { leaveToNewerCopy } from "./newer-copy";
 import { forCloud, totalXp } from "./record";
@@ -33,7 +34,7 @@ async function write(uid: string): Promise<boolean> {
   // The copy tells when the player was last here, as the record on the device does.
   saveGame();
   const written = { userId: uid, timestamp: SERVER_TIME, follows: gate.copyVersion, game: forCloud(game) };
-  noteVersion(game.lastSave);
+  noteSent(game.lastSave);
   try {
     await platform.cloud.set(`saves/${uid}`, written);
   } catch (error) {
@@ -60,8 +61,12 @@ function noteLanded(): void {
 
 // ---- in the background
 
-/** Writes the record to the cloud in the background. True only when it has landed. */
-export async function saveToCloudSilent(): Promise<boolean> {
+/**
+ * Writes the record to the cloud in the background. True only when it has landed. Once the player has left, nothing is
+ * written here: another page or device may be at play.
+ */
+export async function saveToCloudSilent(leaving = false): Promise<boolean> {
+  if (!hasTurn() || !(platform.visible() || leaving)) return false;
   const uid = session.currentUser?.uid;
   if (!uid || !hasGame() || session.gateBlocked || session.accountDeleting) return false;
   if (backgroundHeld()) {
@@ -92,9 +97,8 @@ export async function saveToCloudSilent(): Promise<boolean> {
   }
 }
 
-/** Called every few minutes. Nothing happens here while nobody looks, and another device may be at play. */
+/** Called every few minutes. */
 export function saveQuietly(): void {
-  if (!platform.visible()) return;
   if (game.fightTarget || game.lastAction || fight.currentFight?._worldBoss) void saveToCloudSilent();
 }
 
@@ -125,7 +129,7 @@ export function flushPendingActionSave(): void {
   saveGame();
   if (deviceNow() - cloudSave._lastFlushCloudAt <= FLUSH_PAUSE_MS) return;
   cloudSave._lastFlushCloudAt = deviceNow();
-  void saveToCloudSilent();
+  void saveToCloudSilent(true);
 }
 
 // ---- by the player

@@ -34,12 +34,16 @@ it("goes on signed in, with a confirmed clock, when an account is remembered", a
   expect([log, device.reloads]).toEqual([[], 0]);
 });
 
-it("starts anew when another page of the browser signs out", async () => {
+it("signs out with another page of the browser, but only who was signed in", async () => {
   await device.accounts.signInWithPopup();
   await initCloud();
   await device.accounts.signOut();
   await pass(100);
-  expect(device.reloads).toBe(1);
+  expect([session.isSignedIn, log]).toEqual([false, ["banner"]]);
+  usePlatform({ accounts: { ...device.accounts, onChange: (run) => void device.timers.after(9000, () => run(null)) } });
+  void initCloud();
+  await pass(10_000);
+  expect([log, device.reloads]).toEqual([["banner", "banner"], 0]);
 });
 
 it("asks a newcomer to sign in at once, and starts anew when an account comes, once for the same one", async () => {

@@ -1,5 +1,6 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
 import { SAVE_KEY, saveState } from "../core/save";
+import { render } from "../core/screen";
 import { storedText, storeText } from "../core/storage";
 import { after, cancel, pause } from "../core/timers";
 import { oweTime } from "../offline/owed";
@@ -8,6 +9,7 @@ import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { _armCloudRetry } from "./retry";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
+import { leaveAccount } from "./sign-out";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
 
 /** A player with a record on this device most likely has an account too: that is worth a longer wait. */
@@ -96,10 +98,14 @@ function waitForAccount(): Promise<boolean> {
         console.log("[init] Nobody is signed in");
         setAccount(null);
         giveUp();
-      } else {
+      } else if (platform.phone.native) {
         console.log("The sign-in was lost, trying to get it back");
-        // A browser only loses it when another page signs out: no call to the cloud would be answered any more.
-        if (!(await attemptSilentReauth()) && !platform.phone.native) platform.reload();
+        await attemptSilentReauth();
+      } else if (session.isSignedIn) {
+        console.log("Another page has signed out");
+        await leaveAccount();
+        render();
+        cloudEvents.signInNeeded.emit();
       }
     };
 

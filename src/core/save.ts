@@ -7,6 +7,7 @@ import { generateSaveHash, verifySaveHash } from "./hash";
 import { itemHasRarity } from "./holdings";
 import { changedKeys, forgetWhatIsOld, type MapWriter, toChange, writeKept } from "./kept";
 import { clampGameNumbers, moveCount, sanitizeSaveNumbers } from "./repair";
+import { hasTurn } from "./turn";
 
 export const SAVE_KEY = "quillfen_v2";
 /** The hash once more, for saves whose text holds none. */
@@ -67,7 +68,7 @@ function recordText(hash: string): string {
 
 /** Writes the whole record. Runs after every change and at every tick of a fight, so it must stay cheap. */
 export function saveGame(): void {
-  if (!hasGame()) return;
+  if (!hasGame() || !hasTurn()) return;
   forgetWhatIsOld();
   dropPhantoms();
   game.lastSave = deviceNow();

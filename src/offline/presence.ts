@@ -1,12 +1,16 @@
 import { gate } from "../cloud/gate";
+import { leaveToOtherPage } from "../cloud/newer-copy";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
 import { deviceNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
+import { after } from "../core/timers";
+import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { away, noteBack, noteHidden } from "./away";
 import { beat, FROZEN_MS } from "./heartbeat";
+import { takeUpGame } from "./other-page";
 import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { _stampLeaveEstimate, awaitsGrant, owed, stampAnchor } from "./owed";
 import { _processForegroundReturn, retryReturn, tellOfflineSafe, tries } from "./return";
@@ -14,21 +18,25 @@ import { _processForegroundReturn, retryReturn, tellOfflineSafe, tries } from ".
 /* What the game does when the player leaves and comes back. */
 
 const OVERLAY_FROM_MS = 10_000;
+/** Who turns to another page can be seen there before the one that they come from has saved for the last time. */
+const HANDOVER_MS = 200;
+/** Pages that are in sight together for longer lie side by side. */
+const BOTH_SEEN_MS = 1000;
 
 /** How a leave shows: the page is hidden, it is unloaded, or the phone puts the app to sleep. */
 export type Leave = "hidden" | "unloaded" | "asleep";
 
 /** The player has left: what runs is saved, and the server notes the time. */
 export function leave(how: Leave): void {
-  if (!hasGame()) return;
-  // Mostly a page was hidden before it is unloaded, and the anchor of that leave must stay.
-  const isKnown = how === "unloaded" && away.leftAt !== null;
+  // Mostly a page was hidden before it is unloaded, and that leave was noted.
+  if (!hasGame() || (how === "unloaded" && !platform.visible())) return;
   if (how !== "hidden") noteHidden();
+  if (!hasTurn()) return;
   _stampLeaveEstimate();
   events.leaving.emit();
   if (how === "hidden") writeAnchor();
   flushPendingActionSave();
-  if (how !== "hidden" && !isKnown && platform.network.online()) writeAnchor();
+  if (how !== "hidden" && platform.network.online()) writeAnchor();
   events.left.emit();
 }
 
@@ -49,10 +57,22 @@ function coverAfter(gone: number): void {
 }
 
 export function comeBack(): void {
-  if (platform.visible()) coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
+  if (platform.visible()) {
+    coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
+    if (!hasTurn()) {
+      after(HANDOVER_MS, takeOver);
+      return;
+    }
+  }
   events.cameBack.emit();
   tries._fgReadRetries = 0;
   void _processForegroundReturn();
+}
+
+function takeOver(): void {
+  if (!platform.visible()) return;
+  if (!hasTurn()) takeUpGame();
+  comeBack();
 }
 
 /** Notices leaves from the first moment of the page on: start-up can take a while. */
@@ -69,13 +89,17 @@ export function beginPresence(): void {
   platform.onUnload(() => leave("unloaded"));
   platform.phone.onAppState((active) => (active ? comeBack() : leave("asleep")));
   liveOn();
-  if (platform.visible()) return;
+  if (platform.visible()) {
+    if (!hasTurn()) comeBack();
+    return;
+  }
   noteHidden();
   leave("hidden");
 }
 
 /** A second of life. A device may stop a page in sight, and tell nobody when it goes on. */
 export function liveOn(): void {
+  if (platform.visible() && !hasTurn()) after(BOTH_SEEN_MS, leaveToOtherPage);
   const gone = beat();
   if (gone <= FROZEN_MS) return;
   if (platform.visible()) coverAfter(gone);

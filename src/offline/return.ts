@@ -8,6 +8,7 @@ import { saveState } from "../core/save";
 import { tN } from "../core/text";
 import { _safeTimeout, after } from "../core/timers";
 import { notify, removeExpiredToasts } from "../core/toasts";
+import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { away, noteBack, noteReturn, returning, watchLeaves } from "./away";
 import { beat } from "./heartbeat";
@@ -65,7 +66,7 @@ export async function _processForegroundReturn(): Promise<void> {
   const gap = saveState.startupDone ? beat() : 0;
   const uid = session.currentUser?.uid;
   // Until the account's own game is known, another one's may run here: that one earns nothing by it.
-  if (!uid || ownership(uid) === "foreign") return;
+  if (!uid || !hasTurn() || ownership(uid) === "foreign") return;
   const mayHaveLeft = away.leftAt !== null || owed._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
   if (!platform.network.online() && !session.connected) {

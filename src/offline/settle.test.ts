@@ -49,7 +49,13 @@ test.each<[string, () => unknown, anchor: unknown, pending: boolean]>([
   ["leaves once it is removed has none", () => during("transact", noteHidden, "after"), null, false],
   ["owes time again by then has none", () => during("transact", oweTime, "after"), null, true],
   ["signs out once it is removed has none", () => during("transact", signOut, "after"), null, false],
-  ["isn't looking has none", () => Object.assign(device, { shown: false }), null, false],
+  ["isn't looking leaves it", () => Object.assign(device, { shown: false }), PAID, true],
+  [
+    "looks away during the save has none",
+    () => during("set", () => Object.assign(device, { shown: false })),
+    null,
+    false,
+  ],
 ])("of a paid leave, who %s", async (_, arrange, anchor, pending) => {
   await arrange();
   await _persistThenClearAnchor(uid, PAID, "test");

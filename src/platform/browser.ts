@@ -121,7 +121,15 @@ export function browserDevice(): Device {
     audio: browserAudio(),
     clipboard: { write: async (text) => navigator.clipboard.writeText(text) },
     openInBrowser: (address) => void window.open(address, "_blank", "noopener,noreferrer"),
-    reload: () => location.reload(),
+    reload: () => {
+      // Without a network the browser would show a page of its own.
+      const start = (): void => {
+        if (visible() && network.online()) location.reload();
+      };
+      document.addEventListener("visibilitychange", start);
+      network.onChange(start);
+      start();
+    },
   };
   if (!inApp()) return device;
 

@@ -70,6 +70,9 @@ export interface Device {
   post: Post;
   /** Opens an address outside the game, which gets no access to the page. */
   openInBrowser(address: string): void;
-  /** Starts the page anew. The launch goes on, so `launchStorage` keeps what it has. */
+  /**
+   * Starts the page anew as soon as it is in sight and has a network. The launch goes on, so `launchStorage` keeps what
+   * it has.
+   */
   reload(): void;
 }

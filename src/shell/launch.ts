@@ -5,10 +5,12 @@ import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { fallBackToDeviceClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
 import { after, every, pause } from "../core/timers";
+import { takeTurn } from "../core/turn";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { noteSilentEnd, oweTime } from "../offline/owed";
 import { beginPresence, countLeaves } from "../offline/presence";
+import { platform } from "../platform/platform";
 import { checkQuestRefresh } from "../quests/refresh";
 import { goOn, mendSkillSession } from "./resume";
 
@@ -56,11 +58,23 @@ export async function launch(page: Opening): Promise<void> {
   every(SILENT_SAVE_MS, saveQuietly);
 }
 
+/** A browser may open a page that nobody looks at, and the player may have turned to another one already. */
+const seen = (): Promise<void> =>
+  new Promise((resolve) => {
+    const look = (): void => {
+      if (platform.visible()) resolve();
+    };
+    platform.onVisibility(look);
+    look();
+  });
+
 /**
  * Reads the player's record: the one on this device, then, when signed in, the account's copy in the cloud. A cloud
  * that doesn't answer never keeps the player out. Tells whether the signed-in player has played this record before.
  */
 async function loadRecord(): Promise<boolean> {
+  await seen();
+  takeTurn();
   const wasHere = loadGame();
   // Whoever signs in later is paid from there.
   noteSilentEnd();

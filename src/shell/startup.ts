@@ -4,7 +4,7 @@ import { showOfflineIndicator } from "../cloud/sign-in.screen";
 import { autoEatWithDelay, eatsNow } from "../combat/food";
 import { render } from "../core/screen";
 import { textIn } from "../core/text";
-import { after, cancel, pause } from "../core/timers";
+import { after, cancel, every, pause } from "../core/timers";
 import { loadLanguage, storedLang } from "../i18n/languages";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { notificationsAfterStart } from "../offline/notifications";
@@ -50,8 +50,9 @@ export async function startGame(): Promise<void> {
   listenForResizes();
   forwardWheel();
   document.addEventListener("animationstart", shimmerWhereItBegins);
-  const watchdog = after(WATCHDOG_MS, () => {
-    if (!loadingScreenShown()) return;
+  const watchdog = every(WATCHDOG_MS, () => {
+    // While nobody looks, the start waits.
+    if (!loadingScreenShown() || !platform.visible()) return;
     console.warn("[init] watchdog fired - loading screen forced away");
     removeLoadingScreen();
     hideOverlay();

@@ -1,0 +1,53 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import {
+  enter,
+  leave,
+  mineCopper,
+  openAccounts,
+  openGame,
+  openTab,
+  savedGame,
+  show,
+  tapText,
+  useBrowser,
+} from "./play";
+
+useBrowser();
+
+const mined = async (page: Page): Promise<number> => (await savedGame(page)).skills.mining;
+
+/** The game goes on in this page alone, from where the device has it. */
+async function goesOn(page: Page, from: number): Promise<void> {
+  await expect.poll(() => mined(page)).toBeGreaterThan(from);
+  await page.locator("#status-banner-container").getByText("Copper Vein").waitFor();
+}
+
+test("a game goes on in whichever page its player looks at", async () => {
+  const player = await openGame();
+  const { page: first, context } = player;
+  await enter(first, "Skip Tutorial");
+  await mineCopper(first);
+  await show(first, false);
+  const left = await mined(first);
+
+  const second = await context.newPage();
+  await second.goto(first.url());
+  await goesOn(second, left);
+  await openTab(second, "Account");
+  await tapText(second, "Sign Out");
+  await second.locator("#modal-container").getByRole("button", { name: "Sign Out" }).tap();
+  await openAccounts(second);
+  await second.getByRole("button", { name: "Ada" }).tap();
+  await goesOn(second, await mined(second));
+
+  await context.setOffline(true);
+  await show(second, false);
+  const played = await mined(second);
+  await show(first, true);
+  await second.close({ runBeforeUnload: true });
+  await goesOn(first, played);
+  await context.setOffline(false);
+  await goesOn(first, await mined(first));
+  await leave(player);
+});
