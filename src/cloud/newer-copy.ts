@@ -23,14 +23,9 @@ function startWithNewerCopy(sign: Sign): boolean {
 }
 
 /** Both are in sight. If they went on playing, each would end the other's turn for ever. */
-function startAfterQuestion(): void {
+export function startAfterQuestion(): void {
   storeText(WAIT_KEY, "1", platform.launchStorage);
   platform.reload();
-}
-
-/** Asks where the player wants to go on, if another page has the turn although this one is in sight, too. */
-export function leaveToOtherPage(): void {
-  if (platform.visible() && !hasTurn()) startAfterQuestion();
 }
 
 /** Whether this start has to ask the player first, since the game goes on in another place. True only once. */
@@ -45,7 +40,8 @@ export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean
   if (!gateIsOpen()) return startWithNewerCopy(sign);
   const { copyVersion } = gate;
   const version = Number(await platform.cloud.read(`saves/${uid}/game/lastSave`)) || 0;
-  if (!gateIsOpen()) return false;
+  // Another page of this device has the turn: what it has written is no news once this one takes up its game.
+  if (!gateIsOpen() || !hasTurn()) return false;
   if (gate.knownVersions.includes(version)) {
     // The answer may be older than what this page has written since it asked.
     if (copyVersion === gate.copyVersion) noteVersion(version);

@@ -4,6 +4,7 @@ import { saveGame } from "../core/save";
 import { switchTab } from "../core/screen";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
+import { hasTurn } from "../core/turn";
 import { forgetTimeAway } from "../offline/owed";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
@@ -54,7 +55,7 @@ async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: 
  */
 export async function resetEverywhere(stillAsked: () => boolean = () => true): Promise<boolean> {
   const uid = session.currentUser?.uid;
-  const wanted = (): boolean => stillAsked() && (!uid || session.currentUser?.uid === uid);
+  const wanted = (): boolean => stillAsked() && hasTurn() && (!uid || session.currentUser?.uid === uid);
   try {
     const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: pastHere() };
     if (!reset) return false;

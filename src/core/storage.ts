@@ -1,5 +1,6 @@
 import type { KeyStore } from "../platform/device";
 import { platform } from "../platform/platform";
+import { hasTurn } from "./turn";
 
 /*
  * Single texts on this device, or with `platform.launchStorage` for this launch. Nobody should have to care whether
@@ -15,8 +16,9 @@ export function storedText(key: string, store: KeyStore = platform.storage): str
   }
 }
 
-/** Stores a text, or removes it. Play goes on without. */
+/** Stores a text, or removes it, unless another page of this device has the turn. Play goes on without. */
 export function storeText(key: string, text: string | null, store: KeyStore = platform.storage): void {
+  if (store === platform.storage && !hasTurn()) return;
   try {
     if (text === null) store.remove(key);
     else store.set(key, text);

@@ -1,4 +1,4 @@
-import { storedText, storeText } from "./storage";
+import { platform } from "../platform/platform";
 
 /*
  * The device has one game, and a browser may show it on several pages. The one that the player looks at takes the turn
@@ -9,11 +9,24 @@ const TURN_KEY = "quillfen_turn";
 
 let turn: string | null = null;
 
+/** Null where storage refuses: then there is nothing to share, either. */
+function lastTurn(): string | null {
+  try {
+    return platform.storage.get(TURN_KEY);
+  } catch {
+    return null;
+  }
+}
+
 /** Whether no other page has taken the turn since. */
-export const hasTurn = (): boolean => [turn, null].includes(storedText(TURN_KEY));
+export const hasTurn = (): boolean => [turn, null].includes(lastTurn());
 
 /** The player looks at this page. What it knows of the game may be old. */
 export function takeTurn(): void {
-  turn = String(Number(storedText(TURN_KEY)) + 1);
-  storeText(TURN_KEY, turn);
+  turn = String(Number(lastTurn()) + 1);
+  try {
+    platform.storage.set(TURN_KEY, turn);
+  } catch {
+    turn = lastTurn();
+  }
 }

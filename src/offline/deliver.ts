@@ -5,6 +5,7 @@ import type { DeathReport } from "../core/events";
 import { PENDING_REPORT_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
+import { hasTurn } from "../core/turn";
 import { awayEvents } from "./events";
 import { hideOverlay } from "./overlay";
 import { awayBetween, owedLeave } from "./owed";
@@ -44,24 +45,25 @@ function takeParked(): string | null {
 
 const any = (map: object): boolean => Object.keys(map).length > 0;
 
-/** Whether there is anything to tell. */
+/** Whether there is anything to tell, and on this page. */
 const _offlineWorthShowing = (r: OfflineResults): boolean =>
-  r.died ||
-  r.ranOutOfAmmo ||
-  [r.xp, r.items, r.itemRarities].some(any) ||
-  [
-    r.kills,
-    r.skillActions,
-    r.thievingSuccess,
-    r.thievingCaught,
-    r.gold,
-    r.foodEaten ?? 0,
-    r._eventEggs ?? 0,
-    r._wbAwayDmg ?? 0,
-    r._wbAwayCache ?? 0,
-    r._swbAwayDmg ?? 0,
-    r._swbAwayCache ?? 0,
-  ].some((gain) => gain > 0);
+  hasTurn() &&
+  (r.died ||
+    r.ranOutOfAmmo ||
+    [r.xp, r.items, r.itemRarities].some(any) ||
+    [
+      r.kills,
+      r.skillActions,
+      r.thievingSuccess,
+      r.thievingCaught,
+      r.gold,
+      r.foodEaten ?? 0,
+      r._eventEggs ?? 0,
+      r._wbAwayDmg ?? 0,
+      r._wbAwayCache ?? 0,
+      r._swbAwayDmg ?? 0,
+      r._swbAwayCache ?? 0,
+    ].some((gain) => gain > 0));
 
 /** Tells the player what a grant has yielded, now or once the report on the screen is closed. */
 export function _deliverOfflineModal(results: OfflineResults): void {

@@ -1,8 +1,8 @@
 import { gate } from "../cloud/gate";
-import { leaveToOtherPage } from "../cloud/newer-copy";
+import { startAfterQuestion } from "../cloud/newer-copy";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
-import { deviceNow } from "../core/clock";
+import { deviceNow, monotonicNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { after } from "../core/timers";
@@ -56,7 +56,11 @@ function coverAfter(gone: number): void {
   if (gone > OVERLAY_FROM_MS && session.isSignedIn && platform.network.online()) _showBgCalcOverlay();
 }
 
+/** Since when this page has been in sight while another one had the turn; null when it hasn't. */
+let besideSince: number | null = null;
+
 export function comeBack(): void {
+  besideSince = null;
   if (platform.visible()) {
     coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
     if (!hasTurn()) {
@@ -99,7 +103,8 @@ export function beginPresence(): void {
 
 /** A second of life. A device may stop a page in sight, and tell nobody when it goes on. */
 export function liveOn(): void {
-  if (platform.visible() && !hasTurn()) after(BOTH_SEEN_MS, leaveToOtherPage);
+  besideSince = platform.visible() && !hasTurn() ? (besideSince ?? monotonicNow()) : null;
+  if (besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS) startAfterQuestion();
   const gone = beat();
   if (gone <= FROZEN_MS) return;
   if (platform.visible()) coverAfter(gone);
