@@ -76,7 +76,7 @@ export function pauseActivity(record: WeeklyBossRecord): void {
 }
 
 export const isPaused = ({ pausedAction, pausedFight }: WeeklyBossRecord): boolean =>
-  pausedAction !== null || pausedFight !== null;
+  Boolean(pausedAction || pausedFight);
 
 export function forgetPaused(record: WeeklyBossRecord): void {
   record.pausedAction = null;

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
 import { launch, quietDevice } from "../cloud/fake-launch";
-import { session, setAccount } from "../cloud/session";
+import { loadCloudSave } from "../cloud/manual-load";
+import { saveToCloudSilent } from "../cloud/save";
+import { cloudEvents, session, setAccount } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
 import { stopActivity } from "../core/activity";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
@@ -11,6 +13,7 @@ import { run } from "../core/run";
 import { saveState } from "../core/save";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { usePlatform } from "../platform/platform";
+import { goOn } from "../shell/resume";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
 import { noteHidden } from "./away";
@@ -368,4 +371,14 @@ test("the screen is kept on while the player wants it and looks", async () => {
   game.keepScreenOn = false;
   await _applyWakeLock();
   expect(held.size).toBe(0);
+});
+
+test("a copy that is loaded by hand while nothing runs begins nothing by itself", async () => {
+  cloudEvents.recordReady.on(goOn);
+  game.lastActivity = { kind: "skill", action: { type: "gathering", skill: "mining", name: "Copper Vein" } };
+  await passSlowly(device, 3000);
+  expect(await saveToCloudSilent()).toBe(true);
+  expect(await loadCloudSave()).toBe(true);
+  await live(60);
+  expect(run.currentAction).toBeNull();
 });
