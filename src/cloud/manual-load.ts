@@ -9,7 +9,7 @@ import { newSessionLoot } from "../core/session-loot";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import { beginEpoch } from "../offline/away";
-import { forgetOwedActivity, grantedEnd } from "../offline/owed";
+import { forgetOwedActivity, grantedEnd, hereSince, noteHere } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import { platform } from "../platform/platform";
 import { attemptRuns } from "../world/end-attempt";
@@ -92,6 +92,7 @@ function take(stored: unknown, uid: string): void {
     forgetAttempts();
     stopActivity();
   }
+  const here = hereSince(record.leftAtServerEst ?? 0);
   replaceGame(record);
   // What is owed by now belongs to what the copy did, and a return that is under way has asked for another game.
   forgetOwedActivity();
@@ -99,6 +100,7 @@ function take(stored: unknown, uid: string): void {
   if (foreign) removeLeftovers();
   else {
     Object.assign(game, { sessionLoot, skillSession, resetSent });
+    noteHere(here);
     const local = _localQuestsOrBackup(quests);
     if (local) _mergeQuestProgress(local);
     mergeWorld(rest);

@@ -84,6 +84,18 @@ const playedWhileOwed = (): number => {
   return grant === grantedEnd() ? Math.max(0, ms) : 0;
 };
 
+/**
+ * Milliseconds since a leave that another copy of the game is owed, of which this record knows that they were no time
+ * away: the play since the last return, and an absence before it that was too short to be paid.
+ */
+export function hereSince(left: number): number {
+  const back = grantedEnd();
+  const from = back - left > SHORT_MS ? back : left;
+  if (owedLeave()) return Math.max(0, owedLeave() - from) + playedWhileOwed();
+  // A game without any return has only just begun on this device.
+  return back && serverNow() - from;
+}
+
 /** Whether the time from this anchor on was granted already, up to the end of the last grant. */
 export const isPaid = (anchor: number): boolean => anchor <= grantedEnd();
 
@@ -149,6 +161,11 @@ export function noteSilentEnd(): void {
 export function notePlayed(ms: number): void {
   if (hasGame() && (owedLeave() || state._offlineAnchorPending))
     game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
+}
+
+/** At least so much of the time since the owed leave was no time away. */
+export function noteHere(ms: number): void {
+  if (owedLeave()) game.playedSinceGrant = { grant: grantedEnd(), ms: Math.max(playedWhileOwed(), ms) };
 }
 
 /** Notes what a grant has paid. Belongs into one run with the yield, and before the save of it. */

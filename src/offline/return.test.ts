@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
 import { launch, quietDevice } from "../cloud/fake-launch";
 import { loadCloudSave } from "../cloud/manual-load";
-import { saveToCloudSilent } from "../cloud/save";
 import { cloudEvents, session, setAccount } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
 import { stopActivity } from "../core/activity";
@@ -373,12 +372,19 @@ test("the screen is kept on while the player wants it and looks", async () => {
   expect(held.size).toBe(0);
 });
 
-test("a copy that is loaded by hand while nothing runs begins nothing by itself", async () => {
+test("a copy from a short absence, loaded by hand, is paid nothing for the play since, and nothing begins by itself", async () => {
   cloudEvents.recordReady.on(goOn);
   game.lastActivity = { kind: "skill", action: { type: "gathering", skill: "mining", name: "Copper Vein" } };
   await passSlowly(device, 3000);
-  expect(await saveToCloudSilent()).toBe(true);
+  leave("unloaded");
+  await passSlowly(device, 30_000);
+  await launch(device, "Robin");
+  await _grantColdStartAway("start", uid);
+  saveState.startupDone = true;
+  await live(600);
+
+  const grant = vi.spyOn(simulators, "processBackgroundTime");
   expect(await loadCloudSave()).toBe(true);
   await live(60);
-  expect(run.currentAction).toBeNull();
+  expect([grant.mock.calls, run.currentAction]).toEqual([[], null]);
 });
