@@ -79,7 +79,7 @@ test("who agrees to the terms with two taps is still asked about the tutorial", 
   await leave(player);
 });
 
-test("quick taps on one button all count, and holding it goes on", async () => {
+test("quick taps on one button all count, one tap while the page hangs counts once, and holding it goes on", async () => {
   const player = await play((game) => {
     Object.assign(game.inv, { "Attack Potion": 100 });
     game.openInvSections = { Potions: true };
@@ -95,6 +95,17 @@ test("quick taps on one button all count, and holding it goes on", async () => {
   // It must stand still before it is measured.
   await drink.tap({ trial: true });
   const { x, y } = (await drink.boundingBox()) ?? { x: 0, y: 0 };
+  await page.evaluate(() => {
+    const hang = () => {
+      const end = performance.now() + 1500;
+      while (performance.now() < end);
+    };
+    document.addEventListener("touchend", hang, { once: true });
+  });
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(1000);
+  expect((await savedGame(page)).inv["Attack Potion"]).toBe(99);
+
   const finger = await player.context.newCDPSession(page);
   await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: x + 10, y: y + 10 }] });
   await expect.poll(async () => (await savedGame(page)).inv["Attack Potion"]).toBeLessThan(98);

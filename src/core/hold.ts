@@ -1,4 +1,3 @@
-import { deviceNow } from "./clock";
 import { Markup } from "./markup";
 import { call, runCall, type TapArg } from "./taps";
 import { after, cancel, every } from "./timers";
@@ -94,7 +93,7 @@ const holdable = (event: Event): HTMLElement | null =>
 
 /** Answers the presses of the whole page. */
 export function listenForHolds(page: Document): void {
-  let lastTouchAt = 0;
+  let lastTouchAt = Number.NEGATIVE_INFINITY;
   let start = { x: 0, y: 0 };
   let heldCall = "";
 
@@ -108,7 +107,7 @@ export function listenForHolds(page: Document): void {
   const moved = (at: { clientX: number; clientY: number } | undefined): void => {
     if (at && Math.max(Math.abs(at.clientX - start.x), Math.abs(at.clientY - start.y)) > MOVED_PX) endHold();
   };
-  const isEcho = (): boolean => deviceNow() - lastTouchAt < ECHO_MS;
+  const isEcho = (event: Event): boolean => event.timeStamp - lastTouchAt < ECHO_MS;
 
   page.addEventListener(
     "touchstart",
@@ -116,15 +115,15 @@ export function listenForHolds(page: Document): void {
       const button = holdable(event);
       const [finger] = event.touches;
       if (!button || !finger || !event.target) return;
-      lastTouchAt = deviceNow();
+      lastTouchAt = event.timeStamp;
       begin(button, finger);
       // A redraw can take the button off the page; its touch goes on with the element that was pressed.
       const watch = new AbortController();
       const on = (type: string, run: (event: Event) => void): void =>
         event.target?.addEventListener(type, run, { passive: true, signal: watch.signal });
-      on("touchend", () => {
+      on("touchend", (end) => {
         watch.abort();
-        lastTouchAt = deviceNow();
+        lastTouchAt = end.timeStamp;
         letGo();
       });
       on("touchcancel", () => {
@@ -137,15 +136,15 @@ export function listenForHolds(page: Document): void {
   );
   page.addEventListener("mousedown", (event) => {
     const button = holdable(event);
-    if (button && event.button === 0 && !isEcho()) begin(button, event);
+    if (button && event.button === 0 && !isEcho(event)) begin(button, event);
   });
   page.addEventListener("mousemove", (event) => {
-    if (!held || isEcho()) return;
+    if (!held || isEcho(event)) return;
     moved(event);
     if (holdable(event)?.dataset.hold !== heldCall) letGo();
   });
-  page.addEventListener("mouseup", () => {
-    if (!isEcho()) letGo();
+  page.addEventListener("mouseup", (event) => {
+    if (!isEcho(event)) letGo();
   });
   // A long press must not open the menu of the page.
   page.addEventListener("contextmenu", (event) => {
