@@ -6,6 +6,7 @@ import { cloudEvents, session, setAccount } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
 import { stopActivity } from "../core/activity";
 import { _anchorServerClock, HOUR_MS } from "../core/clock";
+import { events } from "../core/events";
 import { fight } from "../core/fight";
 import { _freshDefaults, game, replaceGame } from "../core/game";
 import { run } from "../core/run";
@@ -24,7 +25,7 @@ import { beat } from "./heartbeat";
 import { awayBetween, noteLeave, notePlayed, noteSilentEnd, owed } from "./owed";
 import { beginPresence, comeBack, leave } from "./presence";
 import { newAwayOutcome, type OfflineResults } from "./results";
-import { _applyWakeLock } from "./wake-lock";
+import { _applyWakeLock, holdScreenOn } from "./wake-lock";
 
 let device: FakeDevice;
 let uid: string;
@@ -370,6 +371,13 @@ test("the screen is kept on while the player wants it and looks", async () => {
   game.keepScreenOn = false;
   await _applyWakeLock();
   expect(held.size).toBe(0);
+
+  holdScreenOn();
+  await breathe();
+  replaceGame({ ..._freshDefaults(), keepScreenOn: true });
+  events.recordReplaced.emit();
+  await breathe();
+  expect(held.size).toBe(1);
 });
 
 test("a copy from a short absence, loaded by hand, is paid nothing for the play since, and nothing begins by itself", async () => {

@@ -1,3 +1,4 @@
+import { events } from "../core/events";
 import { game, hasGame } from "../core/game";
 import { platform } from "../platform/platform";
 
@@ -18,6 +19,7 @@ export function _applyWakeLock(): Promise<void> {
 /** From now on the setting counts. The phone lets go of a hidden page by itself. */
 export function holdScreenOn(): void {
   platform.onVisibility(() => void _applyWakeLock());
+  events.recordReplaced.on(_applyWakeLock);
   void _applyWakeLock();
 }
 

@@ -29,4 +29,5 @@ export function connect(): void {
 export function beginSound(): void {
   void fetchSounds();
   followMusic();
+  events.recordReplaced.on(followMusic);
 }

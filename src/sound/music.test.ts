@@ -1,7 +1,9 @@
 import { expect, test } from "vitest";
+import { events } from "../core/events";
 import { newPlayer } from "../core/fake-player";
-import { game } from "../core/game";
+import { _freshDefaults, game, replaceGame } from "../core/game";
 import { usePlatform } from "../platform/platform";
+import { beginSound } from "./connect.screen";
 import { followMusic } from "./music";
 import { setBgMusicVolume, toggleBgMusic } from "./settings";
 
@@ -47,6 +49,13 @@ test("the music plays while it is wanted and the player is there, as soon as the
   followMusic();
   setBgMusicVolume(0.4);
   expect(loop).toMatchObject({ volume: 0.4, paused: false });
+
+  beginSound();
+  replaceGame(_freshDefaults());
+  events.recordReplaced.emit();
+  expect(loop.paused).toBe(true);
+  toggleBgMusic();
+  expect(loop.paused).toBe(false);
   toggleBgMusic();
   expect(game.musicEnabled).toBe(false);
   expect(loop.paused).toBe(true);
