@@ -930,6 +930,5 @@ export default {
     "Tap to open {0}": "Tippen, um {0} zu öffnen",
     Lock: "Sperren",
     "Unlock to adjust": "Zum Ändern entsperren",
-    quests: "Quests",
   },
 } satisfies Partial<Language>;

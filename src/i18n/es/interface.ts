@@ -925,6 +925,5 @@ export default {
     "Tap to open {0}": "Toca para abrir {0}",
     Lock: "Bloquear",
     "Unlock to adjust": "Desbloquea para ajustar",
-    quests: "misiones",
   },
 } satisfies Partial<Language>;

@@ -934,6 +934,5 @@ export default {
     "Tap to open {0}": "Appuyez pour ouvrir : {0}",
     Lock: "Verrouiller",
     "Unlock to adjust": "Déverrouillez pour régler",
-    quests: "quêtes",
   },
 } satisfies Partial<Language>;

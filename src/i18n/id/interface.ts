@@ -921,6 +921,5 @@ export default {
     "Tap to open {0}": "Ketuk untuk membuka {0}",
     Lock: "Kunci",
     "Unlock to adjust": "Buka kunci untuk mengubah",
-    quests: "quest",
   },
 } satisfies Partial<Language>;

@@ -929,6 +929,5 @@ export default {
     "Tap to open {0}": "Tocca per aprire {0}",
     Lock: "Blocca",
     "Unlock to adjust": "Sblocca per modificare",
-    quests: "missioni",
   },
 } satisfies Partial<Language>;

@@ -862,5 +862,4 @@ export type InterfaceKey =
   | "Tap to open combat"
   | "Tap to open {0}"
   | "Lock"
-  | "Unlock to adjust"
-  | "quests";
+  | "Unlock to adjust";

@@ -913,6 +913,5 @@ export default {
     "Tap to open {0}": "눌러서 {0} 열기",
     Lock: "잠금",
     "Unlock to adjust": "바꾸려면 잠금 해제",
-    quests: "퀘스트",
   },
 } satisfies Partial<Language>;

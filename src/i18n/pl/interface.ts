@@ -924,6 +924,5 @@ export default {
     "Tap to open {0}": "Dotknij, by otworzyć: {0}",
     Lock: "Zablokuj",
     "Unlock to adjust": "Odblokuj, by zmienić",
-    quests: "zadania",
   },
 } satisfies Partial<Language>;

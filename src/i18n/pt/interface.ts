@@ -929,6 +929,5 @@ export default {
     "Tap to open {0}": "Toque para abrir {0}",
     Lock: "Travar",
     "Unlock to adjust": "Destrave para ajustar",
-    quests: "missões",
   },
 } satisfies Partial<Language>;

@@ -925,6 +925,5 @@ export default {
     "Tap to open {0}": "Нажмите, чтобы открыть: {0}",
     Lock: "Замок",
     "Unlock to adjust": "Снимите замок, чтобы изменить",
-    quests: "задания",
   },
 } satisfies Partial<Language>;

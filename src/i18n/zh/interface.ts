@@ -890,6 +890,5 @@ export default {
     "Tap to open {0}": "点击打开{0}",
     Lock: "锁定",
     "Unlock to adjust": "解锁后可调整",
-    quests: "任务",
   },
 } satisfies Partial<Language>;
