@@ -86,6 +86,20 @@ test("a slow connection shows the player's language from the first moment", asyn
   await leave(player);
 });
 
+test("a language chosen without a network comes with the next one", async () => {
+  const { page, context } = await openKnownGame();
+  await signIn(page, "Ada");
+  await agreeToTerms(page);
+  await openTab(page, "Account");
+  await context.setOffline(true);
+  await tapText(page, "Français");
+  await expect.poll(async () => (await savedGame(page)).lang).toBe("fr");
+  expect(await page.locator("#nav-bar").textContent()).toContain("Skills");
+  await context.setOffline(false);
+  await expect.poll(() => page.locator("#nav-bar").textContent()).toContain("Talents");
+  await context.close();
+});
+
 test("a save that can't be read is kept beside the new one", async () => {
   const player = await openGame({ storage: { quillfen_v2: "{broken" } });
   const { page, errors } = player;

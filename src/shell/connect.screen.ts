@@ -61,6 +61,8 @@ export function connect(): void {
 
   hideBrokenPictures(document);
   platform.network.onChange((online) => {
-    if (online) loadMissingPictures(document);
+    if (!online) return;
+    loadMissingPictures(document);
+    void readLanguage();
   });
 }
