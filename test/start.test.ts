@@ -86,6 +86,20 @@ test("a slow connection shows the player's language from the first moment", asyn
   await leave(player);
 });
 
+test("a connection that fails while the game loads only delays it", async () => {
+  const { page, context, errors } = await openKnownGame();
+  await page.route("**/main-*.js", (route) => route.abort());
+  await page.reload();
+  await expect.poll(() => errors.join()).toContain("Could not load the game");
+  await context.setOffline(true);
+  await page.waitForTimeout(4000);
+  expect(await page.locator("#loading-text").textContent()).toBe("INITIALIZING...");
+  await page.unroute("**/main-*.js");
+  await context.setOffline(false);
+  await page.locator("#loading-screen").waitFor({ state: "detached" });
+  await context.close();
+});
+
 test("a language chosen without a network comes with the next one", async () => {
   const { page, context } = await openKnownGame();
   await signIn(page, "Ada");
