@@ -13,7 +13,7 @@ function standIns(answers: Record<string, unknown> = {}) {
       {
         get: (_, method) => async (request?: unknown) => {
           asked.push([`${name}.${String(method)}`, ...(request === undefined ? [] : [request])]);
-          return answers[String(method)];
+          return answers[String(method)] ?? {};
         },
       },
     );
@@ -34,10 +34,14 @@ it("signs in with the token that Google gives, and again without asking", async 
     login: { provider: "google", result: { responseType: "online", idToken: "first", profile } },
     getAuthorizationCode: { jwt: "second" },
   });
-  await phone.signIn?.initialize({ clientId: "quillfen", scopes: ["email"], grantOfflineAccess: true });
+  const settings = { clientId: "quillfen", scopes: ["email"], grantOfflineAccess: true };
+  await phone.signIn?.initialize(settings);
   expect(await phone.signIn?.signIn()).toEqual({ email: "robin@example.com", authentication: { idToken: "first" } });
   expect(await phone.signIn?.refresh()).toEqual({ authentication: { idToken: "second" } });
-  expect(asked).toContainEqual(["SocialLogin.initialize", { google: { webClientId: "quillfen", mode: "online" } }]);
+  await phone.signIn?.initialize(settings);
+  expect(asked.filter(([name]) => name === "SocialLogin.initialize")).toEqual([
+    ["SocialLogin.initialize", { google: { webClientId: "quillfen", mode: "online" } }],
+  ]);
 });
 
 it("gives no token when Google gave none", async () => {
@@ -49,14 +53,17 @@ it("gives no token when Google gave none", async () => {
 });
 
 it("schedules notifications for a time of the device's clock, and takes them back by id", async () => {
-  const { phone, asked } = standIns({ checkPermissions: { display: "prompt" } });
+  const { phone, asked } = standIns({
+    checkPermissions: { display: "prompt" },
+    checkExactNotificationSetting: { exact_alarm: "denied" },
+  });
   const texts = { title: "Quest complete!", body: "Done.", smallIcon: "ic_stat_name", iconColor: "#60a5fa" };
   expect(await phone.notifications?.permission()).toBe("prompt");
   await phone.notifications?.schedule([{ id: 1003, ...texts, at: 1_767_225_600_000 }]);
   await phone.notifications?.cancel([1003]);
   const schedule = { at: new Date("2026-01-01T00:00:00Z"), allowWhileIdle: true };
-  expect(asked.slice(1)).toEqual([
-    ["LocalNotifications.schedule", { notifications: [{ id: 1003, ...texts, schedule }] }],
+  expect(asked.slice(2)).toEqual([
+    ["LocalNotifications.schedule", { notifications: [{ id: 1003, ...texts, isExactNotification: false, schedule }] }],
     ["LocalNotifications.cancel", { notifications: [{ id: 1003 }] }],
   ]);
 });
@@ -71,7 +78,7 @@ it("tells whether the battery holds the app back, and opens the page to change i
 it("keeps the screen on until told otherwise", async () => {
   const { phone, asked } = standIns();
   const stop = await phone.keepAwake?.(() => {});
-  expect(asked).toEqual([["KeepAwake.keepAwake"]]);
+  expect(asked.at(-1)).toEqual(["KeepAwake.keepAwake"]);
   await stop?.();
   expect(asked.at(-1)).toEqual(["KeepAwake.allowSleep"]);
 });

@@ -10,7 +10,7 @@ export interface PhonePlugins {
   KeepAwake: Pick<typeof Plugins.KeepAwake, "keepAwake" | "allowSleep">;
   LocalNotifications: Pick<
     typeof Plugins.LocalNotifications,
-    "checkPermissions" | "requestPermissions" | "schedule" | "cancel"
+    "checkExactNotificationSetting" | "checkPermissions" | "requestPermissions" | "schedule" | "cancel"
   >;
   NativeSettings: Pick<typeof Plugins.NativeSettings, "openAndroid">;
   SocialLogin: Pick<typeof Plugins.SocialLogin, "initialize" | "login" | "refresh" | "getAuthorizationCode" | "logout">;
@@ -20,12 +20,22 @@ const GOOGLE = { provider: "google" } as const;
 
 /** The phone that the app runs on. */
 export function appPhone(plugins: Promise<PhonePlugins>): Phone {
+  let signInReady: Promise<void> | null = null;
+  // Whether notices may come on the minute. A player who forbids that ends the app, so the answer holds for the page.
+  const exactNotices = plugins.then(async ({ LocalNotifications }) => {
+    const { exact_alarm } = await LocalNotifications.checkExactNotificationSetting();
+    return exact_alarm === "granted";
+  });
   return {
     native: true,
     signIn: {
-      // The app needs no access of its own to the player's account: the token that proves who they are is enough.
-      initialize: async ({ clientId }) =>
-        (await plugins).SocialLogin.initialize({ google: { webClientId: clientId, mode: "online" } }),
+      // Once is enough for a page: each time, the plugin forgets the sign-in that still waits for the player.
+      initialize: ({ clientId }) => {
+        // The app needs no access of its own to the player's account: the token that proves who they are is enough.
+        const google = { webClientId: clientId, mode: "online" } as const;
+        signInReady ??= plugins.then(({ SocialLogin }) => SocialLogin.initialize({ google }));
+        return signInReady;
+      },
       signIn: async () => {
         const { result } = await (await plugins).SocialLogin.login({ ...GOOGLE, options: {} });
         if (result.responseType === "offline" || !result.idToken) return {};
@@ -45,10 +55,13 @@ export function appPhone(plugins: Promise<PhonePlugins>): Phone {
       requestPermission: async () => (await (await plugins).LocalNotifications.requestPermissions()).display,
       schedule: async (notifications) => {
         const { LocalNotifications } = await plugins;
+        // Asked for more than is allowed, the plugin leaves the game for the page of the phone that could allow it.
+        const isExactNotification = await exactNotices;
         await LocalNotifications.schedule({
           // Without the last setting a phone that lies still tells of it when it is next picked up.
           notifications: notifications.map(({ at, ...rest }) => ({
             ...rest,
+            isExactNotification,
             schedule: { at: new Date(at), allowWhileIdle: true },
           })),
         });
