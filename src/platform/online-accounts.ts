@@ -14,7 +14,21 @@ import {
   type User,
   updateProfile,
 } from "@firebase/auth";
+import { FetchProvider } from "@firebase/auth/internal";
 import type { Account, CloudAccounts } from "./cloud";
+
+/**
+ * Before the client reports who was signed in, it gets a fresh token and looks the account up. On a network that carries
+ * nothing it would wait a minute for each; once that fails, it goes on with the account as the device knows it.
+ */
+const RECALL = { calls: /accounts:lookup|v1\/token/, limitMs: 8000 };
+
+FetchProvider.initialize((address, request) =>
+  fetch(
+    address,
+    RECALL.calls.test(String(address)) ? { ...request, signal: AbortSignal.timeout(RECALL.limitMs) } : request,
+  ),
+);
 
 const accountOf = ({ uid, email, metadata }: User): Account => ({
   uid,
