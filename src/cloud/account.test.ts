@@ -183,6 +183,7 @@ it("signs out while the cloud hangs, and stays signed in when the service refuse
   expect(session.isSignedIn).toBe(true);
   await passSlowly(device, 1000);
   expect([await done, session.isSignedIn]).toEqual([true, false]);
+  expect(device.storage.get("quillfen_manual_signin")).toBe("1");
 });
 
 it.each<[Reply | Error, boolean]>([

@@ -9,7 +9,7 @@ import { platform } from "../platform/platform";
 import { gate } from "./gate";
 import { _netTimeout, messageOf } from "./net";
 import { cloudSave, saveToCloudSilent } from "./save";
-import { cloudEvents, session, setAccount } from "./session";
+import { cloudEvents, forbidSilentSignIn, session, setAccount } from "./session";
 import { closeWriteGate } from "./sign-in";
 import { nativeSignIn } from "./silent-sign-in";
 
@@ -58,6 +58,8 @@ export async function leaveAccount(): Promise<void> {
   closeWriteGate();
   forgetTimeAway();
   session.lastCloudSync = null;
+  // The phone still offers the account, and a quiet try would open its window over the next start.
+  forbidSilentSignIn();
   try {
     await (await nativeSignIn())?.signOut();
   } catch (error) {
