@@ -26,10 +26,15 @@ export interface Start {
   height?: number;
   /** Texts that the device's storage holds before the game starts. */
   storage?: Readonly<Record<string, string>>;
+  /** Where another build is served. */
+  address?: string;
+  /** Puts what is around the page into place. */
+  prepare?(context: BrowserContext): Promise<void>;
 }
 
 /** A phone with the game on it. */
-export async function openGame({ width = 360, height = 780, storage = {} }: Start = {}): Promise<Player> {
+export async function openGame(start: Start = {}): Promise<Player> {
+  const { width = 360, height = 780, storage = {}, address = inject("address"), prepare } = start;
   const context = await browser.newContext({
     viewport: { width, height },
     hasTouch: true,
@@ -45,13 +50,14 @@ export async function openGame({ width = 360, height = 780, storage = {} }: Star
     },
     { quillfen_seen_version: VERSION, ...storage },
   );
+  await prepare?.(context);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on("console", (line) => {
     if (line.type() === "error") errors.push(line.text());
   });
   page.on("pageerror", (error) => errors.push(String(error)));
-  await page.goto(inject("address"));
+  await page.goto(address);
   return { page, context, errors };
 }
 

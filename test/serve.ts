@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { build, preview } from "vite";
+import { build, type InlineConfig, preview } from "vite";
 import type { TestProject } from "vitest/node";
 
 declare module "vitest" {
@@ -10,10 +10,10 @@ declare module "vitest" {
   }
 }
 
-/** Builds the game as for players, but with its cloud in the browser, and serves it while the browser tests run. */
-export default async function serve(project: TestProject): Promise<() => Promise<void>> {
+/** Builds the game and serves it until `close` is called. */
+export async function serveBuilt(config: InlineConfig): Promise<{ address: string; close(): Promise<void> }> {
   const outDir = mkdtempSync(join(tmpdir(), "quillfen-built-"));
-  await build({ mode: "test", logLevel: "error", build: { outDir, emptyOutDir: true } });
+  await build({ ...config, logLevel: "error", build: { outDir, emptyOutDir: true } });
   const server = await preview({
     // What is missing is answered as such, and not with the page.
     appType: "mpa",
@@ -23,9 +23,16 @@ export default async function serve(project: TestProject): Promise<() => Promise
   });
   const address = server.resolvedUrls?.local[0];
   if (!address) throw new Error("the built game is not served");
-  project.provide("address", address);
-  return async () => {
+  const close = async () => {
     await server.close();
     rmSync(outDir, { recursive: true });
   };
+  return { address, close };
+}
+
+/** Serves the game as it is for players, but with its cloud in the browser, while the browser tests run. */
+export default async function serve(project: TestProject): Promise<() => Promise<void>> {
+  const { address, close } = await serveBuilt({ mode: "test" });
+  project.provide("address", address);
+  return close;
 }

@@ -1,0 +1,54 @@
+import { expect, test } from "vitest";
+import { openApp, ROBIN, usePhone } from "./phone";
+import { agreeToTerms, aimAnew, leave, tapText, useBrowser } from "./play";
+
+useBrowser();
+usePhone();
+
+test("a new player signs in, works, looks away and starts again, and nothing asked of the phone leaves the game", async () => {
+  const choices = [new Error("The player has closed the window"), ROBIN];
+  const player = await openApp({
+    "SocialLogin.login": async () => {
+      const choice = choices.shift();
+      if (choice instanceof Error) throw choice;
+      return choice;
+    },
+  });
+  const { page, calls, look } = player;
+  const asked = (name: string) => calls.filter((call) => call.name === name);
+  await page.getByRole("button", { name: "Sign in with Google" }).tap();
+  await page.getByText("Sign-in failed").waitFor();
+  await tapText(page, "Sign in with Google");
+  await tapText(page, "Continue");
+  await agreeToTerms(page);
+  await tapText(page, "Skip Tutorial");
+  await aimAnew(page);
+  await page.locator('.skill-tile[data-skill="woodcutting"]').tap();
+  await page.locator(`.recipe-item[data-tap*="'Tree'"]`).tap();
+  await expect
+    .poll(() => asked("LocalNotifications.schedule").at(-1)?.request)
+    .toMatchObject({ notifications: [{ id: 1003, isExactNotification: false }] });
+  for (const here of [false, true]) {
+    const before = asked("LocalNotifications.cancel").length;
+    await look(here);
+    await expect.poll(() => asked("LocalNotifications.cancel").length).toBeGreaterThan(before);
+  }
+  expect(asked("SocialLogin.initialize")).toHaveLength(1);
+
+  // The next start is in a lift.
+  await page.context().route(/identitytoolkit|securetoken/, () => {});
+  await page.reload();
+  await page.locator("#loading-screen").waitFor({ state: "detached" });
+  expect(await page.locator("#signin-banner").count()).toBe(0);
+  expect([...new Set(calls.map(({ name }) => name))].sort()).toEqual([
+    "BatteryOptimization.isBatteryOptimizationEnabled",
+    "LocalNotifications.cancel",
+    "LocalNotifications.checkExactNotificationSetting",
+    "LocalNotifications.checkPermissions",
+    "LocalNotifications.schedule",
+    "SocialLogin.initialize",
+    "SocialLogin.login",
+    "SocialLogin.refresh",
+  ]);
+  await leave(player);
+});
