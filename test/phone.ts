@@ -64,14 +64,19 @@ const BRIDGE = readFileSync("node_modules/@capacitor/android/capacitor/src/main/
 const installed = (own: Partial<Settings>): Plugin => ({
   name: "installed",
   transform: (code, id) =>
-    id.endsWith("/platform/settings.ts") ? `${code}\nObject.assign(installation, ${JSON.stringify(own)});` : null,
+    id.endsWith("/platform/settings.ts")
+      ? `${code}\nObject.assign(installation, NOT_SET_UP, ${JSON.stringify(own)});`
+      : null,
 });
 
 let database: CloudServer;
 let service: AccountServer;
 let built: Awaited<ReturnType<typeof serveBuilt>>;
 
-/** Starts a cloud project and builds the phone's game for it. */
+/**
+ * Starts a cloud project and builds the phone's game for it. Its database speaks through sockets alone, and a client that
+ * has failed to open one tries another way from then on.
+ */
 export function usePhone(): void {
   beforeAll(async () => {
     database = await startCloudServer();

@@ -17,7 +17,7 @@ public class MainActivity extends BridgeActivity {
         settings.setTextZoom(Math.min(settings.getTextZoom(), LARGEST_TEXT));
     }
 
-    /** Google may ask for the player's consent in a window of its own, and the sign-in waits until it is told of the answer. */
+    /** Google may ask for consent in a window of its own. The sign-in waits until it is told of the answer. */
     @Override
     protected void onActivityResult(int requestCode, int resultCode, Intent data) {
         super.onActivityResult(requestCode, resultCode, data);
