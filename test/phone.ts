@@ -74,8 +74,8 @@ let service: AccountServer;
 let built: Awaited<ReturnType<typeof serveBuilt>>;
 
 /**
- * Starts a cloud project and builds the phone's game for it. Its database speaks through sockets alone, and a client that
- * has failed to open one tries another way from then on.
+ * Starts a cloud project and builds the phone's game for it. The database speaks through sockets alone: a client that
+ * has failed to open one tries another way from then on, and hears nothing.
  */
 export function usePhone(): void {
   beforeAll(async () => {
