@@ -52,7 +52,7 @@ function fxRow(effect: TimedEffect): Markup {
   const { pct, col } = _fxRowLook(effect);
   const { name } = effect;
   return html`
-    <div class="effect-row">
+    <div class="fx-effect">
       ${itemIcon(name, 18)}
       <div class="fx-text"><b>${getItemDisplay(name)}</b><span>${fxAbout(name)}</span></div>
       <div class="fx-time">${_fxTimeHtml(effect)}</div>
