@@ -7,6 +7,7 @@ import { type Hole, html, type Markup, NOTHING } from "../core/markup";
 import { run } from "../core/run";
 import { screen, switchTab } from "../core/screen";
 import { show } from "../core/show";
+import { rowText } from "../core/syllables";
 import { tap } from "../core/taps";
 import { _fill, _skillDisplayName, tMisc, tMon, tPlace } from "../core/text";
 import { afterPaint } from "../core/timers";
@@ -94,7 +95,7 @@ function actionBanner(): Banner | null {
   const detail = action.displayName ? tMisc(action.displayName) : _skillDisplayName(action.skill);
   return {
     picture: skillIcon(action.skill, 20),
-    name: workName(action),
+    name: rowText(workName(action)),
     detail,
     percent: run.actionProgress,
     colour: "var(--purple)",
