@@ -96,7 +96,7 @@ export default {
     "No {0} this time. The roll was {1}%": "{0}: diesmal nicht. Der Wurf lag bei {1}%",
     "No chest this time. The roll was {0}% for a {1}": "Diesmal keine Truhe. Der Wurf lag bei {0}% für eine {1}",
     "The weather shifted: {0}": "Das Wetter schlägt um: {0}",
-    "You have a stronger {0} active!": "Ein stärkeres {0} ist schon aktiv!",
+    "You have a stronger {0} active!": "Es wirkt schon etwas Stärkeres: {0}!",
     "{0}: {1} active": "{0}: {1} aktiv",
     "{0}: {1} left": "{0}: noch {1}",
     "{0} wore off": "Wirkung vorbei: {0}",

@@ -96,7 +96,7 @@ export default {
     "No {0} this time. The roll was {1}%": "Pas de {0} cette fois. Le tirage était de {1} %",
     "No chest this time. The roll was {0}% for a {1}": "Pas de coffre cette fois. Le tirage était de {0} % pour un {1}",
     "The weather shifted: {0}": "La météo a changé : {0}",
-    "You have a stronger {0} active!": "Un {0} plus puissant est déjà actif !",
+    "You have a stronger {0} active!": "Un effet plus puissant est déjà actif : {0} !",
     "{0}: {1} active": "{0} : effet actif pendant {1}",
     "{0}: {1} left": "{0} : il reste {1}",
     "{0} wore off": "{0} : effet dissipé",
