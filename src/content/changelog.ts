@@ -143,7 +143,7 @@ export const CHANGELOGS: readonly Release[] = [
       "If you cancel a reset, it stays cancelled.",
       "A reset counts for all of your devices.",
       "Gold that you give to the Community Center can't get lost on the way.",
-      "The town opens even if one of its buildings has trouble.",
+      "If a building of the town has trouble, a button leads you back to the map.",
       "Shops don't mind when the clock of your phone is set back.",
       "Lasting quests mark what they want from the first moment on.",
       '"All" means all that you saw, not all that came in since.',
