@@ -2,7 +2,7 @@ import { icon, skillIcon } from "../art/icon";
 import { itemIcon } from "../art/item-icon";
 import { KIND_COLOR, SS_TYPE_COLOR } from "../content/skill-colors";
 import type { Gain, Gains } from "../core/events";
-import { fmtCount, STAT_COLOR } from "../core/format";
+import { STAT_COLOR } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { show } from "../core/show";
@@ -47,7 +47,7 @@ function newPopup(): { element: HTMLElement; life: Animation } {
 
 /** Units of one item; a tier gives the part its colour and its word. */
 function _lootItem(item: string, { qty, rarity }: Gain): Markup {
-  const text = `+${fmtCount(qty)} ${rarity ? tierName(rarity.tier, item) : getItemDisplay(item)}`;
+  const text = `+${qty} ${rarity ? tierName(rarity.tier, item) : getItemDisplay(item)}`;
   return html`<span class="loot-part">${itemIcon(item, 14)}${rarity ? inTier(rarity.tier, text) : text}</span>`;
 }
 
@@ -65,7 +65,7 @@ export function showLoot({ gold, items, xp, skill }: Gains): void {
   const content = html`<div class="loot-row">
     ${skill && skillIcon(skill, 14)}
     ${xp !== 0 && html`<span style="color:${xpColour}">+${Math.floor(xp)} XP</span>`}
-    ${gold > 0 && html`<span class="loot-part text-gold">${icon("gold", 14)}+${fmtCount(gold)}</span>`}
+    ${gold > 0 && html`<span class="loot-part text-gold">${icon("gold", 14)}+${gold}</span>`}
     ${Object.entries(items).flatMap(lootParts)}
   </div>`;
   _lootShow(content, accent);
