@@ -65,20 +65,20 @@ export function noteSent(version: number): void {
   storeText(KNOWN_KEY, gate.knownVersions.slice(-KNOWN_KEPT).join());
 }
 
-/** The record here goes on from whatever this device has sent, from whichever of its pages. */
-export function followSent(): void {
-  gate.knownVersions.push(...(storedText(KNOWN_KEY) ?? "").split(",").map(Number));
-  gate._loadedCloudXP = totalXp(game);
-}
-
 /** The account's cloud copy, if it has one, is decided on: from now on this device may write it. */
 export function _markCloudLoaded(stored: unknown): void {
   noteVersion(versionOf(stored));
-  followSent();
+  openGate();
+}
+
+/** The record here is the account's, and goes on from whatever this device has sent, from whichever of its pages. */
+export function openGate(): void {
+  gate.knownVersions.push(...(storedText(KNOWN_KEY) ?? "").split(",").map(Number));
   const uid = session.currentUser?.uid;
   gate._freshGuardPending = false;
   if (!uid) return;
   gate._cloudLoaded = uid;
+  gate._loadedCloudXP = totalXp(game);
   game.ownerUid = uid;
   storeText(LAST_UID_KEY, uid);
 }

@@ -1,11 +1,15 @@
 import { forgetAttempts } from "../bosses/return";
-import { followSent, gateIsOpen } from "../cloud/gate";
+import { gateIsOpen, openGate } from "../cloud/gate";
+import { resetsOf } from "../cloud/record";
 import { cloudEvents, session } from "../cloud/session";
-import { settleLater } from "../cloud/settle";
+import { ownership, settleLater } from "../cloud/settle";
+import { closeWriteGate } from "../cloud/sign-in";
 import { stopActivity } from "../core/activity";
-import { loadGame } from "../core/save";
+import { game } from "../core/game";
+import { loadGame, saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { takeTurn } from "../core/turn";
+import { _flushPendingOfflineModal } from "./deliver";
 import { beat } from "./heartbeat";
 import { forgetTimeAway, noteSilentEnd } from "./owed";
 
@@ -17,10 +21,20 @@ export function takeUpGame(): void {
   forgetAttempts();
   stopActivity();
   forgetTimeAway();
+  const resets = resetsOf(game);
   loadGame();
   noteSilentEnd();
-  if (gateIsOpen()) followSent();
-  else if (session.isSignedIn) settleLater();
+  const uid = session.currentUser?.uid;
+  if (uid && gateIsOpen() && ownership(uid) !== "foreign") {
+    // Of a reset that was given up too late, only the page knows in which it was asked for.
+    game.resets = Math.max(resets, resetsOf(game));
+    openGate();
+  } else if (uid) {
+    closeWriteGate();
+    settleLater();
+  }
+  saveGame();
   cloudEvents.recordReady.emit();
   render();
+  _flushPendingOfflineModal();
 }
