@@ -260,6 +260,13 @@ it("resets nothing after the player has changed their mind", async () => {
   expect([game.skills.mining, await cloudXp(uid)]).toEqual([800, 800]);
 });
 
+it("resets nothing that was played on another device since, and starts anew with that", async () => {
+  const uid = await play("Robin", 500);
+  const copy = (await device.cloud.read(`saves/${uid}`)) as { game: object };
+  await device.cloud.set(`saves/${uid}`, { game: { ...copy.game, resets: 1, lastSave: 5, skills: { mining: 20 } } });
+  expect([await resetEverywhere(), device.reloads, await cloudXp(uid)]).toEqual([false, 1, 20]);
+});
+
 it("lets a reset win over what another device still has of the game before", async () => {
   await play("Robin", 500);
   game.skills.mining = 9000;

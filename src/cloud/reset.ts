@@ -1,4 +1,5 @@
 import { deviceNow, serverClock, serverNow } from "../core/clock";
+import { isMap } from "../core/counts";
 import { _freshDefaults, type Game, game } from "../core/game";
 import { saveGame } from "../core/save";
 import { switchTab } from "../core/screen";
@@ -8,8 +9,10 @@ import { hasTurn } from "../core/turn";
 import { forgetTimeAway } from "../offline/owed";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
+import { _cloudCompare } from "./compare";
 import { _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame } from "./load";
+import { leaveToNewerCopy } from "./newer-copy";
 import { type CloudGame, forCloud, resetsOf, versionOf } from "./record";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";
@@ -26,16 +29,23 @@ function pastHere(): Past {
   return { resets, lastGrantedEnd: now, leftAtServerEst: now };
 }
 
-/** Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent. */
+/** Whether somebody has played on elsewhere, and the next start would take that copy in place of the game here. */
+function isNews(stored: unknown): boolean {
+  const { game: copy, timestamp } = Object(stored);
+  return isMap(copy) && !gate.knownVersions.includes(versionOf(stored)) && _cloudCompare(copy, timestamp).useCloud;
+}
+
+/**
+ * Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent, or
+ * when the copy is of play that they haven't seen here: the page starts anew with it.
+ */
 async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
-  let version = Math.max(deviceNow(), gate.copyVersion + 1);
+  const version = Math.max(deviceNow(), gate.copyVersion + 1);
   const isThere = (stored: unknown): boolean => versionOf(stored) === version;
   // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
   const { value } = await platform.cloud.transact(`saves/${uid}`, (current) => {
     // It may have landed although the line broke before the answer.
-    if (isThere(current) || !wanted()) return undefined;
-    // Another device may have taken up what landed before and gone on with it: to that one this is news.
-    version = Math.max(version, versionOf(current) + 1);
+    if (isThere(current) || !wanted() || isNews(current)) return undefined;
     gate.copyGoes = true;
     game.resetSent = version;
     saveGame();
@@ -44,7 +54,13 @@ async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: 
     const copy = { ...forCloud(fresh), lastGrantedEnd: SERVER_TIME };
     return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: copy };
   });
-  if (!isThere(value)) return null;
+  if (!isThere(value)) {
+    if (wanted() && isNews(value)) {
+      Object.assign(gate, { _cloudLoaded: null, newerCopy: true });
+      await leaveToNewerCopy(uid, "refusal");
+    }
+    return null;
+  }
   const { resets = 0, lastGrantedEnd = 0 }: CloudGame = Object(Object(value).game);
   return { stored: value, past: { resets, lastGrantedEnd } };
 }
