@@ -1,6 +1,6 @@
 import { forgetAttempts } from "../bosses/return";
 import { stopActivity } from "../core/activity";
-import { deviceNow, MINUTE_MS } from "../core/clock";
+import { deviceNow, MINUTE_MS, serverClock, serverNow } from "../core/clock";
 import { events } from "../core/events";
 import { _freshDefaults, type Game, game, replaceGame } from "../core/game";
 import { getCombatLvl, getMaxHpFor, resetAnnouncedLevels } from "../core/levels";
@@ -52,7 +52,9 @@ export function _startFreshLocalGame(): void {
   stopActivity();
   removeLeftovers();
   for (const key of [SAVE_KEY, LAST_SYNC_KEY, "quillfen_version"]) storeText(key, null);
-  replaceGame(_freshDefaults());
+  // Nothing from before is owed to this game, as far as the time is known.
+  const begun = Math.floor(serverClock.confirmed ? serverNow() : game.lastServerMs || 0);
+  replaceGame({ ..._freshDefaults(), lastServerMs: begun, lastGrantedEnd: begun });
   game.maxHp = getMaxHpFor(1);
   resetAnnouncedLevels(game.skills);
   enterTab("skills");

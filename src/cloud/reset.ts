@@ -1,4 +1,4 @@
-import { deviceNow, serverClock, serverNow } from "../core/clock";
+import { deviceNow } from "../core/clock";
 import { isMap } from "../core/counts";
 import { _freshDefaults, type Game, game } from "../core/game";
 import { saveGame } from "../core/save";
@@ -13,21 +13,10 @@ import { _cloudCompare } from "./compare";
 import { _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame } from "./load";
 import { leaveToNewerCopy } from "./newer-copy";
-import { type CloudGame, forCloud, resetsOf, versionOf } from "./record";
+import { forCloud, resetsOf, versionOf } from "./record";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";
 import { setAside } from "./set-aside";
-
-/** What a new game has to know of the one before it: what was owed belonged to that one. */
-type Past = Pick<Game, "resets" | "lastGrantedEnd" | "leftAtServerEst">;
-
-/** Without an account the time from now on counts as play until the player leaves. */
-function pastHere(): Past {
-  const resets = resetsOf(game);
-  if (!serverClock.confirmed) return { resets };
-  const now = Math.floor(serverNow());
-  return { resets, lastGrantedEnd: now, leftAtServerEst: now };
-}
 
 /** Whether somebody has played on elsewhere, and the next start would take that copy in place of the game here. */
 function isNews(stored: unknown): boolean {
@@ -39,7 +28,7 @@ function isNews(stored: unknown): boolean {
  * Puts a new game in the place of the account's copy. Null when the player has changed their mind before it was sent, or
  * when the copy is of play that they haven't seen here: the page starts anew with it.
  */
-async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: unknown; past: Past } | null> {
+async function resetCopy(uid: string, wanted: () => boolean): Promise<unknown> {
   const version = Math.max(deviceNow(), gate.copyVersion + 1);
   const isThere = (stored: unknown): boolean => versionOf(stored) === version;
   // Nothing may be sent later than the player wants it, and of all writes only a transaction asks again at that moment.
@@ -61,8 +50,7 @@ async function resetCopy(uid: string, wanted: () => boolean): Promise<{ stored: 
     }
     return null;
   }
-  const { resets = 0, lastGrantedEnd = 0 }: CloudGame = Object(Object(value).game);
-  return { stored: value, past: { resets, lastGrantedEnd } };
+  return value;
 }
 
 /**
@@ -73,18 +61,19 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
   const uid = session.currentUser?.uid;
   const wanted = (): boolean => stillAsked() && hasTurn() && (!uid || session.currentUser?.uid === uid);
   try {
-    const reset = uid ? await resetCopy(uid, wanted) : { stored: null, past: pastHere() };
-    if (!reset) return false;
+    const stored = uid ? await resetCopy(uid, wanted) : null;
+    if (uid && !stored) return false;
     if (!wanted()) {
       // The answer was lost and came late: the game here goes on, and its next save takes the place back.
-      if (uid && game.ownerUid === uid) keepGame(uid, reset);
+      if (uid && game.ownerUid === uid) keepGame(uid, stored);
       return false;
     }
     if (uid) setAside(uid);
+    const resets = resetsOf(uid ? Object(stored).game : game);
     _startFreshLocalGame();
-    Object.assign(game, reset.past);
+    Object.assign(game, { resets });
     forgetTimeAway();
-    if (uid) _markCloudLoaded(reset.stored);
+    if (uid) _markCloudLoaded(stored);
   } catch (error) {
     console.error("Reset: the cloud save could not be replaced:", error);
     notify(tN("Could not reach the server. Try again in a moment."), "error");
@@ -98,8 +87,8 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
   return true;
 }
 
-function keepGame(uid: string, { stored, past }: { stored: unknown; past: Past }): void {
-  game.resets = past.resets ?? 0;
+function keepGame(uid: string, stored: unknown): void {
+  game.resets = resetsOf(Object(stored).game);
   saveGame();
   gate.copyGoes = false;
   if (session.currentUser?.uid !== uid) return;
