@@ -1,3 +1,4 @@
+import { session } from "../cloud/session";
 import { type Activity, activity } from "../core/activity";
 import { latestNow, MINUTE_MS, serverClock, serverNow } from "../core/clock";
 import { type Game, game, hasGame } from "../core/game";
@@ -157,9 +158,12 @@ export function noteSilentEnd(): void {
 
 // ---- the player plays, or is paid
 
-/** Play that goes on while time away is owed is not paid as time away. */
+/**
+ * Play that goes on while time away is owed is not paid as time away. Nor is any without an account: it moves no anchor,
+ * and a sign-in may pay from the last one on.
+ */
 export function notePlayed(ms: number): void {
-  if (hasGame() && (owedLeave() || state._offlineAnchorPending))
+  if (hasGame() && (owedLeave() || state._offlineAnchorPending || !session.currentUser))
     game.playedSinceGrant = { grant: grantedEnd(), ms: playedWhileOwed() + ms };
 }
 
