@@ -36,6 +36,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a reset with time owed", { ...ALONE, resets: true, haste: true, network: false }, [149, 249, 894]],
   ["a new game after one that slept without a network", ALONE, [96009527]],
   ["play without an account or a network after a reset", ALONE, [96013371]],
+  ["a reset after a sleep while the game started", ALONE, [96014421]],
   ["a reset that is cancelled, or whose answer is lost", { ...ALONE, resets: true, network: true }, [36, 201, 360]],
   ["a reset on one of two devices", { ...TWO, resets: true }, [36, 37, 98302352]],
   ["a sign-out with time owed", { ...ALONE, signOuts: true }, [20, 138]],

@@ -1,4 +1,4 @@
-import { deviceNow } from "../core/clock";
+import { _anchorServerClock, deviceNow, serverNow } from "../core/clock";
 import { isMap } from "../core/counts";
 import { _freshDefaults, type Game, game } from "../core/game";
 import { saveGame } from "../core/save";
@@ -68,6 +68,9 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
       if (uid && game.ownerUid === uid) keepGame(uid, stored);
       return false;
     }
+    // The clock may have slept: it can't be earlier than what the server has just written.
+    const { timestamp } = Object(stored);
+    if (timestamp > serverNow()) _anchorServerClock(timestamp);
     if (uid) setAside(uid);
     const resets = resetsOf(uid ? Object(stored).game : game);
     _startFreshLocalGame();
