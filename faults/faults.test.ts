@@ -57,6 +57,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
     { ...ALONE, clocks: true, stalls: true, haste: true, network: true, switches: true },
     [6, 28, 181, 246],
   ],
+  ["a reset without an account, and another one that signs in", { devices: 1, accounts: 2 }, [95500642]],
   ["another account's play without a network", { accounts: 2, network: true }, [186]],
   ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
   ["a second device", TWO, [5, 546]],

@@ -72,9 +72,10 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
     const { timestamp } = Object(stored);
     if (timestamp > serverNow()) _anchorServerClock(timestamp);
     if (uid) setAside(uid);
+    const { ownerUid } = game;
     const resets = resetsOf(uid ? Object(stored).game : game);
     _startFreshLocalGame();
-    Object.assign(game, { resets });
+    Object.assign(game, { resets, ownerUid });
     forgetTimeAway();
     if (uid) _markCloudLoaded(stored);
   } catch (error) {
