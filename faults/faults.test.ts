@@ -23,6 +23,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a network that comes and goes", { ...ALONE, network: true }, [3, 9]],
   ["a save while a return asks for the copy", {}, [49, 65]],
   ["saves that are refused", { ...ALONE, network: true, refusals: true }, [3, 8]],
+  ["a grant whose save is refused before the page starts anew", ALONE, [96001971]],
   ["a grant that breaks off half way", { ...ALONE, brokenGrants: true }, [3, 5]],
   ["a copy loaded by hand", { ...ALONE, loads: true, switches: true }, [85, 94]],
   ["a copy loaded while another page changes the account", { devices: 1, accounts: 2, loads: true }, [181, 463]],

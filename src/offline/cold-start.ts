@@ -17,6 +17,7 @@ import {
   forgetOwedActivity,
   forgetOwedTime,
   grantedEnd,
+  isPaid,
   keepOwedActivity,
   notePaid,
   noteSilentEnd,
@@ -74,9 +75,15 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
   const back = await stampReturn(uid, _withTimeout, STAMP_MS);
   const span = awayBetween(since, back);
   console.log(entry === "start" ? "App opened, was away for:" : "Signed in, was away for:", fmtTime(span));
+  const confirmGrant = (paid: number): void => {
+    forgetOwedActivity();
+    void _persistThenClearAnchor(uid, paid, entry === "start" ? "Init" : "ColdStart");
+  };
   if (span <= SHORTEST_MS) {
+    const unconfirmed = anchor !== null && isPaid(anchor);
     notePaid(null, back);
-    forgetOwedTime();
+    if (unconfirmed) confirmGrant(anchor);
+    else forgetOwedTime();
     return null;
   }
   const results = grant(anchor, span, back);
@@ -84,10 +91,7 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
   if (anchor === null) {
     forgetOwedTime();
     void saveToCloudSilent();
-  } else {
-    forgetOwedActivity();
-    void _persistThenClearAnchor(uid, anchor, entry === "start" ? "Init" : "ColdStart");
-  }
+  } else confirmGrant(anchor);
   return results;
 }
 
