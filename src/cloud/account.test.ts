@@ -141,6 +141,18 @@ it("gives a game that never reached the cloud to no other account", async () => 
   expect([session.currentUser?.email, game.skills.mining]).toEqual(["Kim", 0]);
 });
 
+it("compares a game that began before the cloud answered when its player signs in again", async () => {
+  await play("Robin", 20);
+  for (const key of ["quillfen_v2", "quillfen_last_uid"]) device.storage.remove(key);
+  vi.spyOn(device.cloud, "read").mockRejectedValueOnce(new Error("no answer"));
+  await launch(device, "Robin");
+  game.skills.mining = 500;
+  await confirmSignOut();
+  await signInWithGoogle();
+  await passSlowly(device, 1000);
+  expect(game.skills.mining).toBe(500);
+});
+
 it("goes on with what this device had set aside of an account", async () => {
   await play("Robin", 500);
   game.skills.mining = 700;

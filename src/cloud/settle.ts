@@ -57,7 +57,6 @@ function settleWithoutCopy(foreign: boolean): boolean {
   if (foreign) {
     console.log("No cloud save and the local save belongs to another account - starting this one fresh");
     _startFreshLocalGame();
-    storeText(LAST_UID_KEY, session.currentUser?.uid ?? null);
   }
   if (_localIsFresh()) {
     claimNewGame();
@@ -70,7 +69,9 @@ function settleWithoutCopy(foreign: boolean): boolean {
 
 /** Whoever plays now has begun this game, and no other account gets it. */
 function claimNewGame(): void {
-  if (hasGame() && session.currentUser) game.ownerUid = session.currentUser.uid;
+  if (!hasGame() || !session.currentUser) return;
+  game.ownerUid = session.currentUser.uid;
+  storeText(LAST_UID_KEY, game.ownerUid);
 }
 
 /** The account's place couldn't be read: nothing is written there until it was. */
