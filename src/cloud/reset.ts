@@ -21,7 +21,8 @@ import { setAside } from "./set-aside";
 /** Whether somebody has played on elsewhere, and the next start would take that copy in place of the game here. */
 function isNews(stored: unknown): boolean {
   const { game: copy, timestamp } = Object(stored);
-  return isMap(copy) && !gate.knownVersions.includes(versionOf(stored)) && _cloudCompare(copy, timestamp).useCloud;
+  const isKnown = [...gate.knownVersions, game.resetSent].includes(versionOf(stored));
+  return isMap(copy) && !isKnown && _cloudCompare(copy, timestamp).useCloud;
 }
 
 /**
@@ -43,14 +44,12 @@ async function resetCopy(uid: string, wanted: () => boolean): Promise<unknown> {
     const copy = { ...forCloud(fresh), lastGrantedEnd: SERVER_TIME };
     return { userId: uid, timestamp: SERVER_TIME, follows: versionOf(current), game: copy };
   });
-  if (!isThere(value)) {
-    if (wanted() && isNews(value)) {
-      Object.assign(gate, { _cloudLoaded: null, newerCopy: true });
-      await leaveToNewerCopy(uid, "refusal");
-    }
-    return null;
+  if (isThere(value)) return value;
+  if (wanted() && isNews(value)) {
+    Object.assign(gate, { _cloudLoaded: null, newerCopy: true });
+    await leaveToNewerCopy(uid, "refusal");
   }
-  return value;
+  return null;
 }
 
 /**
