@@ -13,7 +13,7 @@ import { _cloudCompare } from "./compare";
 import { _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame } from "./load";
 import { leaveToNewerCopy } from "./newer-copy";
-import { forCloud, resetsOf, versionOf } from "./record";
+import { type CloudGame, forCloud, resetsOf, versionOf } from "./record";
 import { saveToCloudSilent } from "./save";
 import { session } from "./session";
 import { setAside } from "./set-aside";
@@ -71,10 +71,10 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
     const { timestamp } = Object(stored);
     if (timestamp > serverNow()) _anchorServerClock(timestamp);
     if (uid) setAside(uid);
-    const { ownerUid } = game;
-    const resets = resetsOf(uid ? Object(stored).game : game);
+    const { resets, ownerUid, lastGrantedEnd }: CloudGame = uid ? Object(stored).game : game;
     _startFreshLocalGame();
-    Object.assign(game, { resets, ownerUid });
+    // Another device may have begun with the new game before this one heard of it.
+    Object.assign(game, { resets, ownerUid }, uid && { lastGrantedEnd });
     forgetTimeAway();
     if (uid) _markCloudLoaded(stored);
   } catch (error) {
