@@ -47,7 +47,7 @@ async function resetCopy(uid: string, wanted: () => boolean): Promise<unknown> {
   if (isThere(value)) return value;
   if (wanted() && isNews(value)) {
     Object.assign(gate, { _cloudLoaded: null, newerCopy: true });
-    await leaveToNewerCopy(uid, "refusal");
+    await leaveToNewerCopy(uid, "return");
   }
   return null;
 }
