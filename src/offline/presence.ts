@@ -103,9 +103,10 @@ export function beginPresence(): void {
 
 /** A second of life. A device may stop a page in sight, and tell nobody when it goes on. */
 export function liveOn(): void {
-  besideSince = platform.visible() && !hasTurn() ? (besideSince ?? monotonicNow()) : null;
-  if (besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS) startAfterQuestion();
   const gone = beat();
+  const isBeside = platform.visible() && !hasTurn() && gone <= FROZEN_MS;
+  besideSince = isBeside ? (besideSince ?? monotonicNow()) : null;
+  if (besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS) startAfterQuestion();
   if (gone <= FROZEN_MS) return;
   if (platform.visible()) coverAfter(gone);
   retryReturn();
