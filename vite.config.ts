@@ -23,6 +23,8 @@ export default defineConfig({
   plugins: [checkedSettings(), fetchedEarly("main"), keptPictures()],
   build: {
     target: "es2022",
+    // Not `assets`: a Mac and Windows take that for the folder of the pictures.
+    assetsDir: "code",
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
       output: {

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { mkdtempSync, readdirSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, type InlineConfig, preview } from "vite";
@@ -14,6 +14,8 @@ declare module "vitest" {
 export async function serveBuilt(config: InlineConfig): Promise<{ address: string; close(): Promise<void> }> {
   const outDir = mkdtempSync(join(tmpdir(), "quillfen-built-"));
   await build({ ...config, logLevel: "error", build: { outDir, emptyOutDir: true } });
+  const names = readdirSync(outDir, { encoding: "utf8", recursive: true }).map((name) => name.toLowerCase());
+  if (new Set(names).size < names.length) throw new Error("a Mac or Windows takes two names in the build for one");
   const server = await preview({
     // What is missing is answered as such, and not with the page.
     appType: "mpa",
