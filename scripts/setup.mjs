@@ -4,18 +4,14 @@ import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const MINIMUM_NODE = [20, 19];
 const INSTALLED = "node_modules/.installed";
 
 export class SetupError extends Error {}
 
 function checkNode() {
   const [major = 0, minor = 0] = process.versions.node.split(".").map(Number);
-  if (major < MINIMUM_NODE[0] || (major === MINIMUM_NODE[0] && minor < MINIMUM_NODE[1])) {
-    throw new SetupError(
-      `Quillfen needs Node.js ${MINIMUM_NODE.join(".")} or newer; this is ${process.versions.node}.`,
-    );
-  }
+  if (major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19)) return;
+  throw new SetupError(`Quillfen needs Node.js 20.19, or 22.12 and newer; this is ${process.versions.node}.`);
 }
 
 /**
