@@ -20,7 +20,9 @@ function checkNode() {
  */
 export function installPackages({ toPlay = false } = {}) {
   checkNode();
-  const all = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
+  // Some packages are made for one system, and a folder may be used by two.
+  const system = `${process.platform} ${process.arch}`;
+  const all = createHash("sha256").update(readFileSync("package-lock.json")).update(system).digest("hex");
   const some = `${all} to play`;
   const installed = existsSync(INSTALLED) ? readFileSync(INSTALLED, "utf8") : "";
   if (installed === all || (toPlay && installed === some)) return;
