@@ -28,11 +28,9 @@ export function installPackages({ toPlay = false } = {}) {
   if (installed === all || (toPlay && installed === some)) return;
   console.log("Installing packages ...");
   // The game may be running, so those that it needs stay in place while the others join them.
-  const how = installed === some ? ["install", "--no-save"] : ["ci", ...(toPlay ? ["--omit=dev"] : [])];
-  const { status } = spawnSync("npm", [...how, "--no-audit", "--no-fund"], {
-    stdio: "inherit",
-    shell: process.platform === "win32",
-  });
+  const how = installed === some ? "install --no-save" : toPlay ? "ci --omit=dev" : "ci";
+  // Its warnings are for whoever chooses the packages: one is of the phone's tools, which want a newer Node.js.
+  const { status } = spawnSync(`npm ${how} --no-audit --no-fund --loglevel=error`, { stdio: "inherit", shell: true });
   if (status !== 0)
     throw new SetupError("The packages could not be installed: see the lines above. Is the npm registry reachable?");
   writeFileSync(INSTALLED, toPlay ? some : all);
