@@ -10,11 +10,11 @@
  *   npm run bench                  this build
  *   npm run bench -- main          this build and that of another commit, in turns, so that a busy machine slows both
  */
-import { execFileSync, spawnSync } from "node:child_process";
+import { execFileSync, execSync, spawnSync } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import { findBrowser, installPackages, main } from "./setup.mjs";
+import { findBrowser, installPackages, main, program } from "./setup.mjs";
 
 const SLOWDOWN = 4;
 const TABS = ["combat", "items", "map", "tools", "shop", "skills"];
@@ -128,7 +128,7 @@ function build(folder) {
     ["tsx", "pictures/paint.ts"],
     ["vite", "build", "--mode", "test", "--outDir", BUILD, "--emptyOutDir", "--logLevel", "error"],
   ])
-    if (spawnSync("npx", ["--no-install", command, ...args], { cwd: folder, stdio: "inherit" }).status !== 0)
+    if (spawnSync(...program(command, ...args), { cwd: folder, stdio: "inherit" }).status !== 0)
       throw new Error("the game could not be built");
 }
 
@@ -137,8 +137,8 @@ function checkOut(commit) {
   const folder = join(mkdtempSync(join(tmpdir(), "quillfen-")), "game");
   execFileSync("git", ["worktree", "add", "--detach", "--quiet", folder, commit], { stdio: "inherit" });
   const [ours, theirs] = [".", folder].map((root) => readFileSync(join(root, "package-lock.json"), "utf8"));
-  if (ours === theirs) symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
-  else execFileSync("npm", ["ci"], { cwd: folder, stdio: "ignore" });
+  if (ours === theirs) symlinkSync(resolve("node_modules"), join(folder, "node_modules"), "junction");
+  else execSync("npm ci", { cwd: folder, stdio: "ignore" });
   return folder;
 }
 
@@ -261,8 +261,8 @@ await main(async () => {
   installPackages();
   const executablePath = findBrowser();
   const other = process.argv[2];
-  execFileSync("npx", ["--no-install", "tsx", "scripts/bench-away.ts"], { stdio: "inherit" });
-  const save = execFileSync("npx", ["--no-install", "tsx", "scripts/late-save.ts"], { encoding: "utf8" });
+  execFileSync(...program("tsx", "scripts/bench-away.ts"), { stdio: "inherit" });
+  const save = execFileSync(...program("tsx", "scripts/late-save.ts"), { encoding: "utf8" });
   const { preview } = await import("vite");
   const { chromium } = await import("playwright-core");
   const browser = await chromium.launch({ executablePath });
@@ -325,8 +325,9 @@ await main(async () => {
     await browser.close();
     for (const server of servers) await server.close();
     for (const folder of folders) {
-      execFileSync("git", ["worktree", "remove", "--force", folder]);
+      // Git comes second: on Windows it would follow the link to the packages, and remove them.
       rmSync(resolve(folder, ".."), { recursive: true, force: true });
+      execFileSync("git", ["worktree", "remove", "--force", folder]);
     }
   }
 });

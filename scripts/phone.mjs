@@ -1,14 +1,11 @@
 /** Puts a fresh build of the game into the phone's project in `android/`, which Android Studio then opens. */
 import { spawnSync } from "node:child_process";
-import { main, makeReady, SetupError } from "./setup.mjs";
+import { main, makeReady, program, SetupError } from "./setup.mjs";
 
 const CAPACITOR_NODE = 22;
 
 function run(command, ...args) {
-  const { status } = spawnSync("npx", ["--no-install", command, ...args], {
-    stdio: "inherit",
-    shell: process.platform === "win32",
-  });
+  const { status } = spawnSync(...program(command, ...args), { stdio: "inherit" });
   if (status !== 0) throw new SetupError("The phone's project was not brought up to date: see the lines above.");
 }
 

@@ -14,6 +14,21 @@ function checkNode() {
   throw new SetupError(`Quillfen needs Node.js 20.19, or 22.12 and newer; this is ${process.versions.node}.`);
 }
 
+const PROGRAMS = {
+  biome: ["node_modules/@biomejs/biome/bin/biome"],
+  cap: ["node_modules/@capacitor/cli/bin/capacitor"],
+  tsc: ["node_modules/typescript/bin/tsc"],
+  tsx: ["--import", "tsx"],
+  vite: ["node_modules/vite/bin/vite.js"],
+  vitest: ["node_modules/vitest/vitest.mjs"],
+};
+
+/**
+ * What `spawn` and its like take to run a package's program. Node runs its file: `npx` needs a shell on Windows, which
+ * breaks arguments at their spaces.
+ */
+export const program = (name, ...args) => [process.execPath, [...PROGRAMS[name], ...args]];
+
 /**
  * Installs the packages of the lock file unless exactly these are there. Who only wants to play needs few of them: what
  * stands under `dependencies`.
@@ -36,13 +51,9 @@ export function installPackages({ toPlay = false } = {}) {
   writeFileSync(INSTALLED, toPlay ? some : all);
 }
 
-/** The command that paints, and its arguments. */
-export const painter = [process.execPath, ["--import", "tsx", "pictures/paint.ts"]];
-
 /** Paints the pictures in which something has changed. */
 export function paint(...which) {
-  const [node, args] = painter;
-  const { status } = spawnSync(node, [...args, ...which], { stdio: "inherit" });
+  const { status } = spawnSync(...program("tsx", "pictures/paint.ts", ...which), { stdio: "inherit" });
   if (status !== 0) throw new SetupError("The pictures could not be painted: see the lines above.");
 }
 

@@ -1,7 +1,7 @@
 /** Starts the game for playing and developing: installs what is missing, paints the pictures, serves the page. */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { installPackages, main, paint, painter } from "./setup.mjs";
+import { installPackages, main, paint, program } from "./setup.mjs";
 
 await main(async () => {
   installPackages({ toPlay: true });
@@ -23,5 +23,5 @@ await main(async () => {
   console.log("\nQuillfen runs. Open it in a window the size of a phone:");
   server.printUrls();
   // Rendering it takes longer than all pictures together, and nobody hears it before the page is open.
-  music = once(spawn(...painter, { stdio: "inherit" }), "exit").then(() => {});
+  music = once(spawn(...program("tsx", "pictures/paint.ts"), { stdio: "inherit" }), "exit").then(() => {});
 });

@@ -3,39 +3,28 @@ import { spawnSync } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { findBrowser, installPackages, main } from "./setup.mjs";
+import { findBrowser, installPackages, main, program } from "./setup.mjs";
 
 let passed = 0;
 let failed = 0;
 
-function run(command, args, env = {}) {
-  const { status } = spawnSync("npx", ["--no-install", command, ...args], {
-    stdio: "inherit",
-    env: { ...process.env, ...env },
-    shell: process.platform === "win32",
-  });
-  return status === 0;
-}
+const run = (command, ...args) => spawnSync(...program(command, ...args), { stdio: "inherit" }).status === 0;
 
 /** A check that is one thing: it passes or it doesn't. */
 function check(title, command, ...args) {
   console.log(`\n# ${title}`);
-  const ok = run(command, args);
+  const ok = run(command, ...args);
   if (ok) passed++;
   else failed++;
   return ok;
 }
 
 /** Tests that are counted one by one from the runner's own report. */
-function tests(title, args, env) {
+function tests(title, ...args) {
   console.log(`\n# ${title}`);
   const folder = mkdtempSync(join(tmpdir(), "quillfen-"));
   const report = join(folder, "report.json");
-  const ok = run(
-    "vitest",
-    ["run", "--reporter=default", "--reporter=json", `--outputFile.json=${report}`, ...args],
-    env,
-  );
+  const ok = run("vitest", "run", "--reporter=default", "--reporter=json", `--outputFile.json=${report}`, ...args);
   let counted = { numPassedTests: 0, numFailedTests: 0 };
   try {
     counted = JSON.parse(readFileSync(report, "utf8"));
@@ -51,15 +40,15 @@ function tests(title, args, env) {
 
 await main(async () => {
   installPackages();
-  const browser = findBrowser();
+  findBrowser();
   check("Pictures", "tsx", "pictures/paint.ts");
   check("Format and lint", "biome", "check", ".");
   check("Imports between folders", "tsx", "scripts/rooms.ts");
   check("Types", "tsc", "--noEmit");
   check("Types of the music", "tsc", "-p", "music");
-  tests("Unit tests", []);
+  tests("Unit tests");
   if (check("Production build", "vite", "build")) {
-    tests("The built game in a browser", ["--config", "test/vitest.config.ts"], { CHROMIUM: browser });
+    tests("The built game in a browser", "--config", "test/vitest.config.ts");
   }
 });
 if (failed || !passed) process.exitCode = 1;
