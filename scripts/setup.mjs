@@ -65,21 +65,26 @@ export function makeReady() {
 
 const BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 
-function browserOnPath() {
-  for (const folder of (process.env.PATH ?? "").split(delimiter)) {
-    for (const name of BROWSERS) if (existsSync(join(folder, name))) return join(folder, name);
-  }
-  return null;
+/** On the PATH, or where a Mac has its Chrome and Windows its Chrome and Edge. */
+function installedBrowser() {
+  const { env } = process;
+  const programs = [env.PROGRAMFILES, env["PROGRAMFILES(X86)"], env.LOCALAPPDATA].filter(Boolean);
+  return [
+    ...(env.PATH ?? "").split(delimiter).flatMap((folder) => BROWSERS.map((name) => join(folder, name))),
+    "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+    ...programs.map((folder) => join(folder, "Google/Chrome/Application/chrome.exe")),
+    ...programs.map((folder) => join(folder, "Microsoft/Edge/Application/msedge.exe")),
+  ].find(existsSync);
 }
 
-/** The Chromium that plays the browser tests: named in CHROMIUM, found on the PATH, or installed where that is possible. */
+/** The Chromium that plays the browser tests: named in CHROMIUM, found, or installed where that is possible. */
 export function findBrowser() {
   const named = process.env.CHROMIUM;
   if (named) {
     if (existsSync(named)) return named;
     throw new SetupError(`CHROMIUM names ${named}, which is not there.`);
   }
-  const found = browserOnPath();
+  const found = installedBrowser();
   if (found) return found;
   if (process.platform === "linux" && process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
     console.log("Installing Chromium for the browser tests ...");
@@ -89,7 +94,7 @@ export function findBrowser() {
     } catch {
       // What is missing is said below.
     }
-    const installed = browserOnPath();
+    const installed = installedBrowser();
     if (installed) return installed;
   }
   throw new SetupError("The browser tests need Chromium or Chrome: install one, or name its file in CHROMIUM.");

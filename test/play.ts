@@ -15,8 +15,10 @@ let browser: Browser;
 /** Opens one browser for the tests of a file. */
 export function useBrowser(): void {
   beforeAll(async () => {
-    const executablePath = process.env.CHROMIUM ?? "/usr/bin/chromium";
-    browser = await chromium.launch({ executablePath, args: ["--disable-background-networking", "--disable-sync"] });
+    browser = await chromium.launch({
+      executablePath: inject("browser"),
+      args: ["--disable-background-networking", "--disable-sync"],
+    });
   });
   afterAll(() => browser?.close());
 }

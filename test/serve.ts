@@ -3,10 +3,12 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, type InlineConfig, preview } from "vite";
 import type { TestProject } from "vitest/node";
+import { findBrowser } from "../scripts/setup.mjs";
 
 declare module "vitest" {
   interface ProvidedContext {
     address: string;
+    browser: string;
   }
 }
 
@@ -34,6 +36,7 @@ export async function serveBuilt(config: InlineConfig): Promise<{ address: strin
 
 /** Serves the game as it is for players, but with its cloud in the browser, while the browser tests run. */
 export default async function serve(project: TestProject): Promise<() => Promise<void>> {
+  project.provide("browser", findBrowser());
   const { address, close } = await serveBuilt({ mode: "test" });
   project.provide("address", address);
   return close;
