@@ -40,6 +40,7 @@ function tests(title, ...args) {
 
 await main(async () => {
   installPackages();
+  // A missing browser is told at once, not after the long checks.
   findBrowser();
   check("Pictures", "tsx", "pictures/paint.ts");
   check("Format and lint", "biome", "check", ".");
