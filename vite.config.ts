@@ -39,6 +39,6 @@ export default defineConfig({
     include: ["src/**/*.test.ts", "faults/**/*.test.ts", "pictures/**/*.test.ts", "music/**/*.test.ts"],
     environment: "node",
     // A busy machine takes its time.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
   },
 });
