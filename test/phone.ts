@@ -7,7 +7,7 @@ import { dependencies } from "../package.json";
 import type { Settings } from "../src/platform/settings";
 import { type AccountServer, startAccountServer } from "../src/platform/testing/account-server";
 import { type CloudServer, startCloudServer } from "../src/platform/testing/cloud-server";
-import { openGame, type Player } from "./play";
+import { openGame, type Player, show } from "./play";
 import { serveBuilt } from "./serve";
 
 type Request = Readonly<Record<string, unknown>>;
@@ -139,16 +139,15 @@ export async function openApp(own: Answers = {}): Promise<PhonePlayer> {
   };
 
   const player = await openGame({ address: built.address, prepare });
-  const look = (here: boolean) =>
-    player.page.evaluate(
+  const look = async (here: boolean): Promise<void> => {
+    await show(player.page, here);
+    await player.page.evaluate(
       ([isActive, callbackId]) => {
-        const visibilityState = isActive ? "visible" : "hidden";
-        Object.defineProperty(document, "visibilityState", { configurable: true, value: visibilityState });
-        document.dispatchEvent(new Event("visibilitychange"));
         const { Capacitor } = window as unknown as { Capacitor: { fromNative(event: object): void } };
         Capacitor.fromNative({ callbackId, success: true, data: { isActive } });
       },
       [here, listeners.get("appStateChange")] as const,
     );
+  };
   return { ...player, calls, look };
 }

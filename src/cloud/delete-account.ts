@@ -7,7 +7,7 @@ import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
 import { _startFreshLocalGame } from "./load";
 import { messageOf } from "./net";
-import { cloudEvents, forbidSilentSignIn, session } from "./session";
+import { cloudEvents, session } from "./session";
 import { forgetKept } from "./set-aside";
 import { leaveAccount } from "./sign-out";
 import { nativeSignIn } from "./silent-sign-in";
@@ -71,7 +71,6 @@ export async function deleteAccount(deleting: () => void): Promise<boolean> {
 
 /** The account is gone: so is what this device knows of it. */
 async function _finishAccountDeletion(): Promise<void> {
-  forbidSilentSignIn();
   if (session.currentUser) forgetKept(session.currentUser.uid);
   session.deliberateSignOut = true;
   try {

@@ -72,7 +72,7 @@ export function endSignIn(): void {
   session.signInInProgress = false;
 }
 
-/** After an account was deleted on this device, only the player's own tap signs in again. */
+/** After a sign-out, only the player's own tap signs in again. */
 export const _manualSignInOnly = (): boolean => storedText(MANUAL_KEY) === "1";
 
 /** The player has signed in by hand. */

@@ -22,10 +22,12 @@ const GOOGLE = { provider: "google" } as const;
 export function appPhone(plugins: Promise<PhonePlugins>): Phone {
   let signInReady: Promise<void> | null = null;
   // Whether notices may come on the minute. A player who forbids that ends the app, so the answer holds for the page.
-  const exactNotices = plugins.then(async ({ LocalNotifications }) => {
-    const { exact_alarm } = await LocalNotifications.checkExactNotificationSetting();
-    return exact_alarm === "granted";
-  });
+  const exactNotices = plugins
+    .then(({ LocalNotifications }) => LocalNotifications.checkExactNotificationSetting())
+    .then(
+      ({ exact_alarm }) => exact_alarm === "granted",
+      () => false,
+    );
   return {
     native: true,
     signIn: {
@@ -33,7 +35,12 @@ export function appPhone(plugins: Promise<PhonePlugins>): Phone {
       initialize: ({ clientId }) => {
         // The app needs no access of its own to the player's account: the token that proves who they are is enough.
         const google = { webClientId: clientId, mode: "online" } as const;
-        signInReady ??= plugins.then(({ SocialLogin }) => SocialLogin.initialize({ google }));
+        signInReady ??= plugins
+          .then(({ SocialLogin }) => SocialLogin.initialize({ google }))
+          .catch((error) => {
+            signInReady = null;
+            throw error;
+          });
         return signInReady;
       },
       signIn: async () => {
