@@ -56,7 +56,8 @@ export async function openGame(start: Start = {}): Promise<Player> {
   const page = await context.newPage();
   const errors: string[] = [];
   page.on("console", (line) => {
-    if (line.type() === "error") errors.push(line.text());
+    // The browser itself complains when a test takes its network away.
+    if (line.type() === "error" && !line.text().includes("ERR_INTERNET_DISCONNECTED")) errors.push(line.text());
   });
   page.on("pageerror", (error) => errors.push(String(error)));
   await page.goto(address);
