@@ -30,19 +30,23 @@ class Page {
   private held: (() => void)[] = [];
   private readonly cancelled = new Set<number>();
   private frames: (() => void)[] = [];
-  readonly visibilityListeners: (() => void)[] = [];
-  readonly unloadListeners: (() => void)[] = [];
+  private readonly visibilityListeners: (() => void)[] = [];
+  private readonly unloadListeners: (() => void)[] = [];
   private readonly networkListeners: ((online: boolean) => void)[] = [];
   private readonly appListeners: ((active: boolean) => void)[] = [];
   private readonly accountListeners: ((account: Account | null) => void)[] = [];
   private readonly startedAt: number;
   readonly line: Line;
+  /** True time since which it has been in sight or hidden. */
+  shownSince = 0;
   /** True time up to which live play was counted. */
-  playedUntil: number;
+  private playedUntil: number;
 
   constructor(
     readonly owner: SimDevice,
     readonly code: PageCode,
+    readonly launchStorage: ReturnType<typeof memoryStore>,
+    public shown: boolean,
   ) {
     const { world, server } = owner;
     this.startedAt = world.now;
@@ -91,13 +95,34 @@ class Page {
     for (const run of held) this.later(0, run);
   }
 
-  shown(): void {
-    for (const run of this.frames.splice(0)) this.later(16, run);
+  /** An app hears of it twice: as a page and as an app. */
+  show(shown: boolean): void {
+    this.shown = shown;
+    this.shownSince = this.owner.world.now;
+    if (this.owner.native) for (const run of this.appListeners) this.later(5, () => run(shown));
+    if (shown) {
+      this.thaw();
+      for (const run of this.frames.splice(0)) this.later(16, run);
+    }
+    for (const run of this.visibilityListeners) run();
   }
 
-  /** An app hears of it twice: as a page and as an app. */
-  appChanged(active: boolean): void {
-    if (this.owner.native) for (const run of this.appListeners) this.later(5, () => run(active));
+  /** Live play counts up to now. */
+  live(): void {
+    const { code, owner, shown, playedUntil: from } = this;
+    const { now } = owner.world;
+    this.playedUntil = now;
+    const awake = shown && !this.frozen;
+    if (awake) owner.world.relive(from, HEARTBEAT_MS, code.heartbeat);
+    const uid = code.live(from, now, awake);
+    if (!uid) return;
+    const last = owner.played.at(-1);
+    if (last && last[1] === from && last[2] === uid) last[1] = now;
+    else owner.played.push([from, now, uid]);
+  }
+
+  unload(): void {
+    for (const run of this.unloadListeners) run();
   }
 
   networkChanged(): void {
@@ -127,17 +152,23 @@ class Page {
       },
       signInWithToken: async (name) => {
         owner.uid = owner.server.uidOf(name);
-        this.accountChanged();
+        owner.accountChanged();
         return this.account() as Account;
       },
-      signInWithPopup: () => accounts.signInWithToken(owner.chosen),
+      signInWithPopup: async () => {
+        if (!owner.online) throw new Error("no network");
+        owner.changes += owner.pages.length;
+        return accounts.signInWithToken(owner.chosen);
+      },
       confirmWithToken: async () => {},
       confirmWithPopup: async () => {},
       freshToken: async () => owner.uid ?? "",
       clearProfile: async () => {},
       signOut: async () => {
+        // The page on which it was asked for goes on.
+        owner.changes += owner.pages.length - 1;
         owner.uid = null;
-        this.accountChanged();
+        owner.accountChanged();
       },
     };
     const signIn: NativeSignIn = {
@@ -152,7 +183,7 @@ class Page {
     return {
       ...fake,
       storage: owner.storage,
-      launchStorage: owner.launchStorage,
+      launchStorage: this.launchStorage,
       clock: { deviceNow: () => owner.clock(), monotonicNow: () => this.monotonic() },
       timers: {
         after: (ms, run) => {
@@ -177,13 +208,13 @@ class Page {
         cancel: (id) => void this.cancelled.add(id),
         // A slow phone: one frame in two seconds.
         frame: (run) => {
-          if (owner.shown) this.later(2000, () => (owner.shown ? run() : this.frames.push(run)));
+          if (this.shown) this.later(2000, () => (this.shown ? run() : this.frames.push(run)));
           else this.frames.push(run);
         },
         idle: (run, latestMs) => this.later(latestMs, run),
       },
       random: world.noise.draw,
-      visible: () => owner.shown,
+      visible: () => this.shown,
       onVisibility: (run) => void this.visibilityListeners.push(run),
       onUnload: (run) => void this.unloadListeners.push(run),
       network: {
@@ -221,7 +252,8 @@ class Page {
         world.after(0, () => {
           if (!this.alive) return;
           owner.restarts++;
-          owner.reload();
+          if (!owner.native && !owner.online) owner.becomeErrorPage();
+          owner.reload(this);
         });
       },
     };
@@ -232,14 +264,13 @@ class Page {
 export class SimDevice {
   readonly storage = memoryStore();
   /** An app on a phone, or a page in a browser. */
-  readonly native: boolean;
+  native: boolean;
   /** Only the clock that its owner sees goes on while it sleeps. */
   readonly clockSleeps: boolean;
-  launchStorage = memoryStore();
+  /** The page that the player looks at, or has looked at last. */
   page: Page | null = null;
-  shown = false;
-  /** True time since which it has been in sight or hidden. */
-  shownSince = 0;
+  /** A second page of the game, of which nothing is to be seen. */
+  behind: Page | null = null;
   online = true;
   /** The account that is signed in; the device keeps it. */
   uid: string | null = null;
@@ -248,7 +279,7 @@ export class SimDevice {
   /** When somebody really played here, whatever the game has made of it. */
   readonly played: [from: number, to: number, uid: string][] = [];
   /** The reports that the player has seen, and from when to when. */
-  readonly told: (Pick<OfflineResults, "time" | "xp"> & { from: number; to: number; read: boolean })[] = [];
+  readonly told: (Pick<OfflineResults, "time" | "xp"> & { page: Page; from: number; to: number; read: boolean })[] = [];
   /** What the player has knowingly given up by loading the copy in the cloud. */
   readonly givenUp: [from: number, to: number][] = [];
   private offlineSince = 0;
@@ -260,7 +291,7 @@ export class SimDevice {
   /** True time at which the new game took the old one's place in the cloud: another device may go on with it before the answer. */
   readonly resetFrom: Record<string, number> = {};
   /** A reset that the player waits for. */
-  private resetting = false;
+  private resetting: Page | null = null;
   /** A page ended before the answer to its reset: the new game may be taken up later, and is paid from the reset on. */
   unheard = false;
   private wantsReset = false;
@@ -273,8 +304,16 @@ export class SimDevice {
   readonly ends: number[] = [];
   /** How often the game itself has started the page anew. */
   restarts = 0;
+  /** How many pages of a browser had reason to, since the player has signed in or out. */
+  changes = 0;
+  /** How often the game has started a browser's page anew without a network; what then goes on would be no game. */
+  errorPages = 0;
+  /** How often a page in sight told its player that the game is played elsewhere. */
+  sentAway = 0;
   /** Device time minus true time. */
   skew = 0;
+  /** When the page stopped in sight, in true time and by the device's clock. */
+  private stalled = { at: 0, clock: 0 };
 
   constructor(
     readonly name: string,
@@ -286,51 +325,61 @@ export class SimDevice {
     this.clockSleeps = world.traits.chance(0.5);
   }
 
+  get pages(): Page[] {
+    return [this.page, this.behind].filter((page) => page !== null);
+  }
+
+  get shown(): boolean {
+    return this.page?.shown ?? false;
+  }
+
   clock(): number {
     return Math.floor(this.world.now + this.skew) + this.name.length;
   }
 
-  private begin(): void {
+  private begin(place: "page" | "behind", shown: boolean, launchStorage = memoryStore()): void {
     if (this.uid && this.server.deleted.has(this.uid)) this.uid = null;
-    const page = new Page(
-      this,
-      this.newPage((line) => this.world.say(`  ${this.name}: ${line}`)),
-    );
-    this.page = page;
+    const say = (line: string): void =>
+      this.world.say(`  ${this.name}${this.behind && page === this.behind ? ", page behind" : ""}: ${line}`);
+    const page: Page = new Page(this, this.newPage(say), launchStorage, shown);
+    this[place] = page;
     this.starts.push(this.world.now);
     page.line.refresh();
     page.code
       .start(
         page.platform(),
         () => this.world.now,
-        (report) => this.tell(report),
+        (report) => this.tell(page, report),
+        () => this.sendAway(),
       )
       .then(
-        () => this.page === page && this.live(),
+        () => page.alive && this.live(),
         (error) => this.world.say(`${this.name} START FAILED ${error.stack}`),
       );
   }
 
+  becomeErrorPage(): void {
+    this.errorPages++;
+    this.world.say(`${this.name} BECOMES THE BROWSER'S ERROR PAGE`);
+  }
+
+  private sendAway(): void {
+    this.sentAway++;
+    this.world.say(`${this.name} SENDS ITS PLAYER AWAY`);
+    if (this.behind && this.server.savedBy.get(this.uid ?? "") === this.behind.line)
+      this.faults.push("sent away by a page that nobody looks at");
+  }
+
   /** The player gets to see a report. */
-  private tell({ time, xp }: OfflineResults): void {
+  private tell(page: Page, { time, xp }: OfflineResults): void {
     const { now } = this.world;
-    if ((this.told.at(-1)?.to ?? 0) > now) this.faults.push("unread: a report took the place of another one");
-    this.told.push({ time, xp, from: now, to: Number.POSITIVE_INFINITY, read: false });
+    if (this.reportOn(page)) this.faults.push("unread: a report took the place of another one");
+    this.told.push({ page, time, xp, from: now, to: Number.POSITIVE_INFINITY, read: false });
   }
 
   /** Live play counts up to now. */
   live(): void {
-    const { page, world, shown } = this;
-    if (!page) return;
-    const from = page.playedUntil;
-    page.playedUntil = world.now;
-    const awake = shown && !page.frozen;
-    if (awake) world.relive(from, HEARTBEAT_MS, page.code.heartbeat);
-    const uid = page.code.live(from, world.now, awake);
-    if (!uid) return;
-    const last = this.played.at(-1);
-    if (last && last[1] === from && last[2] === uid) last[1] = world.now;
-    else this.played.push([from, world.now, uid]);
+    for (const page of this.pages) page.live();
   }
 
   /** As `live`, and stores it: the game does so after every change. */
@@ -342,9 +391,10 @@ export class SimDevice {
   private forgetPage(page: Page): void {
     page.alive = false;
     this.ends.push(this.world.now);
-    this.endReading(false);
-    this.unheard ||= this.resetting;
-    this.resetting = false;
+    this.endReading(page, false);
+    if (this.resetting !== page) return;
+    this.unheard = true;
+    this.resetting = null;
   }
 
   open(): void {
@@ -352,9 +402,7 @@ export class SimDevice {
       this.show(true);
       return;
     }
-    this.launchStorage = memoryStore();
-    this.shown = true;
-    this.begin();
+    this.begin("page", true);
   }
 
   show(shown: boolean): void {
@@ -362,29 +410,53 @@ export class SimDevice {
     if (!page || shown === this.shown) return;
     this.unstall();
     this.live();
-    this.shown = shown;
-    this.shownSince = this.world.now;
-    page.appChanged(shown);
-    if (shown) {
-      page.thaw();
-      page.shown();
+    page.show(shown);
+  }
+
+  /** A browser shows the game in a second page, or opens one that the player doesn't look at. */
+  openSecond(shown: boolean): void {
+    if (this.native || !this.page || this.behind) return;
+    if (!shown) {
+      this.begin("behind", false);
+      return;
     }
-    for (const run of page.visibilityListeners) run();
+    this.putBehind();
+    this.begin("page", true);
+  }
+
+  /** The player looks at the other page. */
+  turnOver(): void {
+    const { behind } = this;
+    if (!behind) return;
+    this.putBehind();
+    this.page = behind;
+    this.show(true);
+  }
+
+  private putBehind(): void {
+    // Something was just done that counts for a quest.
+    if (this.isUsed) this.page?.code.advanceQuests();
+    this.show(false);
+    this.behind = this.page;
   }
 
   freeze(): void {
-    if (!this.shown) this.page?.freeze();
+    for (const page of this.pages) if (!page.shown) page.freeze();
   }
 
   /** The system stops the page although it is in sight, as when the screen locks over it. */
   stall(): void {
     if (!this.page || !this.shown) return;
     this.keep();
-    this.page.freeze();
+    if (!this.page.frozen) this.stalled = { at: this.world.now, clock: this.clock() };
+    for (const page of this.pages) page.freeze();
   }
 
   unstall(): void {
     if (!this.page?.frozen || !this.shown) return;
+    const { at, clock } = this.stalled;
+    // The one clock has slept and the other was turned back: nothing tells the game of this time.
+    if (this.clockSleeps && this.clock() - clock < HEARTBEAT_MS) this.givenUp.push([at, this.world.now]);
     this.live();
     this.page.thaw();
   }
@@ -395,14 +467,18 @@ export class SimDevice {
   }
 
   /** The open report goes, because the player has read it or because the page ends. */
-  private endReading(read: boolean): void {
-    const report = this.told.at(-1);
-    if (report && report.to > this.world.now) Object.assign(report, { to: this.world.now, read });
+  private endReading(page: Page, read: boolean): void {
+    Object.assign(this.reportOn(page) ?? {}, { to: this.world.now, read });
+  }
+
+  private reportOn(page: Page) {
+    return this.told.findLast((report) => report.page === page && report.to > this.world.now);
   }
 
   closeReport(): void {
-    this.endReading(true);
-    this.page?.code.closeReport();
+    if (!this.page) return;
+    this.endReading(this.page, true);
+    this.page.code.closeReport();
   }
 
   /** Takes the copy in the cloud, and knows that what was played since is gone. */
@@ -424,12 +500,12 @@ export class SimDevice {
     this.live();
     this.wantsReset = true;
     world.after(patience, () => this.giveUpReset());
-    this.resetting = true;
+    this.resetting = page;
     const done = await page.code.reset(
       () => this.wantsReset,
       () => world.now,
     );
-    this.resetting = false;
+    this.resetting = null;
     if (!done) return;
     world.say(`${this.name} WAS RESET`);
     if (!this.wantsReset) this.faults.push("reset although the player had cancelled");
@@ -440,14 +516,19 @@ export class SimDevice {
     } else this.unsure = true;
   }
 
-  /** All pages of a browser share one account, and another one of them has signed somebody else in. */
+  /** Another page has signed somebody else in. */
   switchAccount(name: string): void {
-    if (!this.page || !this.uid || this.native) return;
+    if (!this.page || !this.uid || this.native || !this.online) return;
     this.live();
     this.chosen = name;
     this.uid = this.server.uidOf(name);
     this.switched.push(this.world.now);
-    this.page.accountChanged();
+    this.accountChanged();
+  }
+
+  /** All pages of a browser share one account. */
+  accountChanged(): void {
+    for (const page of this.pages) page.accountChanged();
   }
 
   /** The window in which the player has asked for it is closed. */
@@ -463,28 +544,26 @@ export class SimDevice {
     if (page.alive && page.code.state().game.ownerUid === uid) this.faults.push("the game has outlived its account");
   }
 
-  /** Ends the game; the page may or may not get to know. */
-  end(how: "closed" | "killed"): void {
-    if (!this.page) return;
+  /** Ends a page; it may or may not get to know. Nobody sees another one until the player looks for it. */
+  end(how: "closed" | "killed", page = this.page): void {
+    if (!page) return;
     this.keep();
-    if (how === "closed" && !this.page.frozen) {
-      if (this.shown) this.show(false);
-      for (const run of this.page.unloadListeners) run();
+    if (how === "closed" && !page.frozen) {
+      if (page.shown) this.show(false);
+      page.unload();
     }
-    this.forgetPage(this.page);
-    this.page = null;
-    this.shown = false;
+    this.forgetPage(page);
+    if (page === this.page) this.page = this.behind;
+    this.behind = null;
   }
 
-  reload(): void {
-    const { shown, page } = this;
+  reload(page = this.page): void {
     if (!page) return;
     this.unstall();
     this.keep();
-    for (const run of page.unloadListeners) run();
+    page.unload();
     this.forgetPage(page);
-    this.shown = shown;
-    this.begin();
+    this.begin(page === this.page ? "page" : "behind", page.shown, page.launchStorage);
   }
 
   setOnline(online: boolean): void {
@@ -493,18 +572,19 @@ export class SimDevice {
     if (!online) this.offlineSince = this.world.now;
     else if (this.page && !this.shown) this.toldLate.push([this.offlineSince - SAVES, this.world.now]);
     this.online = online;
-    this.page?.networkChanged();
+    for (const page of this.pages) page.networkChanged();
   }
 
   hang(hung: boolean): void {
-    if (!this.page) return;
-    this.page.line.hung = hung;
-    this.page.line.refresh();
+    for (const { line } of this.pages) {
+      line.hung = hung;
+      line.refresh();
+    }
   }
 
   turnClock(skew: number): void {
     this.live();
     this.skew = skew;
-    if (this.page && !this.page.frozen) this.page.code.heartbeat();
+    for (const page of this.pages) if (!page.frozen) page.code.heartbeat();
   }
 }

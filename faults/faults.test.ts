@@ -10,6 +10,9 @@ beforeAll(async () => {
 const ALONE = { devices: 1, accounts: 1 };
 const TWO = { devices: 2, accounts: 1 };
 
+/** One page on a device, where a story doesn't say otherwise. */
+const USUAL = { pages: false };
+
 /** Stories that noticed a fault planted where this trouble is dealt with. Of the usual ones, hardly any would. */
 const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly number[]][] = [
   ["whatever comes", {}, Array.from({ length: 12 }, (_, i) => i + 1)],
@@ -67,7 +70,8 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
 
 test.each(STORIES)(
   "with %s, every absence is paid and told once and no game is lost",
-  async (_, plot, seeds) => {
+  async (_, trouble, seeds) => {
+    const plot = { ...USUAL, ...trouble };
     for (const seed of seeds) {
       const { faults } = await tellStory(seed, newPage, plot);
       expect(faults, `PLOT='${JSON.stringify(plot)}' npm run faults -- seed ${seed}`).toEqual([]);

@@ -1,5 +1,6 @@
 import { deleteAccount } from "../src/cloud/delete-account";
 import { loadCloudSave } from "../src/cloud/manual-load";
+import { isPlayedElsewhere } from "../src/cloud/newer-copy";
 import { resetEverywhere } from "../src/cloud/reset";
 import { session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
@@ -117,9 +118,18 @@ export function closeReport(): void {
   _flushPendingOfflineModal();
 }
 
-/** Starts the game; `told` hears of every report that the player gets to see. */
-export async function start(device: Device, now: () => number, told: (results: OfflineResults) => void): Promise<void> {
+/**
+ * Starts the game; `told` hears of every report that the player gets to see, and `sentAway` of the question whether to
+ * play here instead of elsewhere. Whoever is asked does.
+ */
+export async function start(
+  device: Device,
+  now: () => number,
+  told: (results: OfflineResults) => void,
+  sentAway: () => void,
+): Promise<void> {
   usePlatform(device);
+  if (isPlayedElsewhere()) sentAway();
   awayEvents.granted.on((results) => {
     report = results;
     told(results);
@@ -186,6 +196,9 @@ export function begin(doing: keyof typeof DOINGS | null): SkillId {
   else if (run.currentAction) stopAction();
   return atWork();
 }
+
+/** Work is done of which quests ask for more: the cloud is to hear of it soon. */
+export const advanceQuests = (): void => events.questStep.emit("gather", "Copper Ore", 0);
 
 export const loadByHand = loadCloudSave;
 

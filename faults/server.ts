@@ -15,6 +15,8 @@ export class Server {
   /** How often the account behind each name was deleted; who signs in again gets a new one. */
   private readonly deletions = new Map<string, number>();
   readonly deleted = new Set<string>();
+  /** Whose line has brought the copy of each account. */
+  readonly savedBy = new Map<string | undefined, Line>();
 
   /** Called before a write is carried out that came by this line. */
   onWrite = (_line: Line, _before: Tree, _after: Tree): void => {};
@@ -54,6 +56,7 @@ export class Server {
     if (!allowed || now < this.refusesUntil) throw refusal();
     this.onWrite(line, this.tree, after);
     this.tree = after;
+    for (const [[place, owner]] of entries) if (place === "saves") this.savedBy.set(owner, line);
   }
 
   read(uid: string | null, path: string): Tree {

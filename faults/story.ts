@@ -42,6 +42,8 @@ export interface Plot {
   deletions: boolean;
   /** The player glances at the game and away again, or can't wait until it has counted the time away. */
   haste: boolean;
+  /** The game is open in two pages of a browser, of which the player sees one at a time. */
+  pages: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -59,6 +61,7 @@ const plotOf = (world: World): Plot => ({
   resets: world.chance(0.25),
   deletions: world.chance(0.1),
   haste: world.chance(0.4),
+  pages: world.extras.chance(0.25),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
@@ -77,6 +80,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   const accounts = ACCOUNTS.slice(0, plot.accounts);
   for (const device of devices) device.chosen = device.uid = "ada";
   let [hand] = devices as [SimDevice];
+  if (plot.pages) hand.native = false;
   world.say(`plot ${JSON.stringify(plot)}`);
 
   const acts: [weight: number, name: string, act: () => void | Promise<void>][] = [
@@ -134,6 +138,25 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
         ),
       ],
     );
+  if (plot.pages) {
+    const turnOver = (): void => hand.turnOver();
+    acts.push(
+      [4, "has a second page opened", () => hand.openSecond(true)],
+      [1, "has a second page opened behind the first", () => hand.openSecond(false)],
+      [5, "shows the other page", turnOver],
+      [1, "has the page behind closed", () => hand.end("closed", hand.behind)],
+      [0.5, "has the page behind thrown out by the system", () => hand.end("killed", hand.behind)],
+      [
+        2,
+        "has a page closed, and shows the other",
+        () => {
+          hand.end("closed");
+          hand.show(true);
+        },
+      ],
+      [1, "shows the other page for a moment", soon(turnOver, 5 * SECOND, turnOver)],
+    );
+  }
   if (plot.switches) {
     for (const doing of ["mining", "woodcutting", "attack", null] as const) {
       const begin = (): void =>
@@ -347,10 +370,10 @@ function watchCopies(
   };
   server.onWrite = (line, before, after) => {
     for (const device of devices.filter(({ page }) => page?.line === line)) {
-      const { uid, name } = device;
+      const { uid, name, page } = device;
       const [anchor, next] = [before, after].map((tree) => treeAt(tree, ["players", String(uid), "backgroundTime"]));
-      if (!anchor || anchor === next || !device.shown || server.world.now - device.shownSince < LONG_WAY) continue;
-      const { game } = device.page?.code.state() ?? {};
+      if (!anchor || anchor === next || !page?.shown || server.world.now - page.shownSince < LONG_WAY) continue;
+      const { game } = page.code.state();
       // Whoever has paid it and is here may let it go only when the cloud knows of that.
       const known = copyOf(after, String(uid))?.game?.lastGrantedEnd ?? 0;
       if (game?.lastProcessedBgTime === anchor && known < (chronicleOf(game).granted.at(-1)?.[1] ?? 0))
@@ -374,6 +397,7 @@ function watchCopies(
 /** What must hold for the game that is there in the end. */
 function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice): string[] {
   const faults = devices.flatMap((device) => device.faults);
+  if (plot.pages && devices.some(({ errorPages }) => errorPages > 0)) faults.push("became the browser's error page");
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
   const { granted, played, begun, counts, did } = chronicleOf(game);
@@ -412,8 +436,9 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
   // Nobody else plays. The last save of the page before may still have been under way, once for every start.
-  if (device.restarts > device.starts.length - device.restarts + device.switched.length + Number(device.unheard))
-    faults.push("starts anew again and again");
+  const reasons = device.starts.length - device.restarts + device.switched.length + device.changes;
+  if (device.restarts > reasons + Number(device.unheard)) faults.push("starts anew again and again");
+  if (plot.pages && device.sentAway > 0) faults.push("sent away: the player, who plays in one place");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given, ...starts]), given, did));

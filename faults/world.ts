@@ -50,6 +50,8 @@ export class World extends Dice {
   readonly noise: Dice;
   /** For what devices are like. */
   readonly traits: Dice;
+  /** For kinds of trouble that are newer than the others, which stay as they are. */
+  readonly extras: Dice;
   private calendar: Happening[] = [];
   private order = 0;
 
@@ -57,6 +59,7 @@ export class World extends Dice {
     super(seed);
     this.noise = new Dice(-seed);
     this.traits = new Dice(~seed);
+    this.extras = new Dice(seed ^ 0x55555555);
   }
 
   after(ms: number, run: () => void): void {
