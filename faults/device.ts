@@ -37,7 +37,7 @@ class Page {
   private readonly accountListeners: ((account: Account | null) => void)[] = [];
   private readonly startedAt: number;
   readonly line: Line;
-  /** True time since which it has been in sight or hidden. */
+  /** True time at which it last came into sight or went out of it. */
   shownSince = 0;
   /** True time up to which live play was counted. */
   private playedUntil: number;
@@ -140,10 +140,23 @@ class Page {
     return uid ? { uid, email: `${uid}@example.org`, createdAt: 1 } : null;
   }
 
+  /** Called before something is written. Once a page has noted that it's left, the game is another one's. */
+  private noteWrite(what: string): void {
+    const { owner } = this;
+    const isLeft = !this.shown && this.shownSince < owner.world.now;
+    if (this === owner.behind && isLeft) owner.blame(`written by a page that nobody looks at: ${what}`);
+  }
+
   /** What the game sees of the device. */
   platform(): Device {
     const { owner } = this;
-    const { world } = owner;
+    const { storage, world } = owner;
+    const write =
+      (how: typeof storage.set): typeof storage.set =>
+      (key, text) => {
+        if (this.code.isRecord(key)) this.noteWrite("the record on the device");
+        how(key, text);
+      };
     const accounts: CloudAccounts = {
       current: () => this.account(),
       onChange: (run) => {
@@ -182,7 +195,7 @@ class Page {
     const cloud = this.line.database();
     return {
       ...fake,
-      storage: owner.storage,
+      storage: { ...storage, set: write(storage.set), setSoon: write(storage.setSoon) },
       launchStorage: this.launchStorage,
       clock: { deviceNow: () => owner.clock(), monotonicNow: () => this.monotonic() },
       timers: {
@@ -232,9 +245,10 @@ class Page {
         ...cloud,
         set: (path, value) => {
           if (path.endsWith("/backgroundTime") && this.code.state().owed)
-            owner.faults.push("forgotten: a leave was moved that was still owed");
+            owner.blame("forgotten: a leave was moved that was still owed");
           if (path.startsWith("saves/") && this.leaving)
-            owner.faults.push("left behind: a copy of an account that is being deleted");
+            owner.blame("left behind: a copy of an account that is being deleted");
+          if (path.startsWith("saves/")) this.noteWrite("the copy in the cloud");
           return cloud.set(path, value);
         },
       },
@@ -252,7 +266,10 @@ class Page {
         world.after(0, () => {
           if (!this.alive) return;
           owner.restarts++;
-          if (!owner.native && !owner.online) owner.becomeErrorPage();
+          if (!owner.native && !owner.online) {
+            world.say(`${owner.name} BECOMES THE BROWSER'S ERROR PAGE`);
+            owner.becameErrorPage = true;
+          }
           owner.reload(this);
         });
       },
@@ -295,6 +312,8 @@ export class SimDevice {
   /** A page ended before the answer to its reset: the new game may be taken up later, and is paid from the reset on. */
   unheard = false;
   private wantsReset = false;
+  /** Accounts that were deleted here, as far as the game knows. */
+  readonly gone: string[] = [];
   /** True times at which another page changed the account. */
   readonly switched: number[] = [];
   /** What went wrong here that no record shows. */
@@ -306,10 +325,10 @@ export class SimDevice {
   restarts = 0;
   /** How many pages of a browser had reason to, since the player has signed in or out. */
   changes = 0;
-  /** How often the game has started a browser's page anew without a network; what then goes on would be no game. */
-  errorPages = 0;
-  /** How often a page in sight told its player that the game is played elsewhere. */
-  sentAway = 0;
+  /** The game has started a browser's page anew without a network. A story goes on as if that worked. */
+  becameErrorPage = false;
+  /** A page has told its player that the game is played elsewhere, and no page behind it was the reason. */
+  sentAway = false;
   /** Device time minus true time. */
   skew = 0;
   /** When the page stopped in sight, in true time and by the device's clock. */
@@ -323,6 +342,13 @@ export class SimDevice {
   ) {
     this.native = world.chance(0.5);
     this.clockSleeps = world.traits.chance(0.5);
+  }
+
+  /** Notes a fault, once. */
+  blame(fault: string): void {
+    if (this.faults.includes(fault)) return;
+    this.world.say(`FAULT ${fault}`);
+    this.faults.push(fault);
   }
 
   get pages(): Page[] {
@@ -340,8 +366,8 @@ export class SimDevice {
   private begin(place: "page" | "behind", shown: boolean, launchStorage = memoryStore()): void {
     if (this.uid && this.server.deleted.has(this.uid)) this.uid = null;
     const say = (line: string): void =>
-      this.world.say(`  ${this.name}${this.behind && page === this.behind ? ", page behind" : ""}: ${line}`);
-    const page: Page = new Page(this, this.newPage(say), launchStorage, shown);
+      this.world.say(`  ${this.name}${this.behind?.launchStorage === launchStorage ? ", page behind" : ""}: ${line}`);
+    const page = new Page(this, this.newPage(say), launchStorage, shown);
     this[place] = page;
     this.starts.push(this.world.now);
     page.line.refresh();
@@ -358,22 +384,17 @@ export class SimDevice {
       );
   }
 
-  becomeErrorPage(): void {
-    this.errorPages++;
-    this.world.say(`${this.name} BECOMES THE BROWSER'S ERROR PAGE`);
-  }
-
   private sendAway(): void {
-    this.sentAway++;
     this.world.say(`${this.name} SENDS ITS PLAYER AWAY`);
     if (this.behind && this.server.savedBy.get(this.uid ?? "") === this.behind.line)
-      this.faults.push("sent away by a page that nobody looks at");
+      this.blame("sent away by a page that nobody looks at");
+    else this.sentAway = true;
   }
 
   /** The player gets to see a report. */
   private tell(page: Page, { time, xp }: OfflineResults): void {
     const { now } = this.world;
-    if (this.reportOn(page)) this.faults.push("unread: a report took the place of another one");
+    if (this.reportOn(page)) this.blame("unread: a report took the place of another one");
     this.told.push({ page, time, xp, from: now, to: Number.POSITIVE_INFINITY, read: false });
   }
 
@@ -424,20 +445,29 @@ export class SimDevice {
     this.begin("page", true);
   }
 
-  /** The player looks at the other page. */
-  turnOver(): void {
+  /** The player looks at the other page, and the one before may hear of it later than that one. */
+  turnOver(lateMs = 0): void {
     const { behind } = this;
     if (!behind) return;
-    this.putBehind();
+    this.putBehind(lateMs);
     this.page = behind;
     this.show(true);
   }
 
-  private putBehind(): void {
-    // Something was just done that counts for a quest.
-    if (this.isUsed) this.page?.code.advanceQuests();
-    this.show(false);
-    this.behind = this.page;
+  private putBehind(lateMs = 0): void {
+    const { page } = this;
+    if (this.isUsed) page?.code.complete();
+    this.behind = page;
+    if (!lateMs) {
+      this.show(false);
+      return;
+    }
+    this.unstall();
+    this.world.after(lateMs, () => {
+      if (!page?.alive || !page.shown || page === this.page) return;
+      this.live();
+      page.show(false);
+    });
   }
 
   freeze(): void {
@@ -508,7 +538,7 @@ export class SimDevice {
     this.resetting = null;
     if (!done) return;
     world.say(`${this.name} WAS RESET`);
-    if (!this.wantsReset) this.faults.push("reset although the player had cancelled");
+    if (!this.wantsReset) this.blame("reset although the player had cancelled");
     // Who is signed out resets only the device, and the account's game may come back.
     if (uid) {
       this.resetAt[uid] = world.now;
@@ -540,8 +570,9 @@ export class SimDevice {
     const { page, uid } = this;
     if (!page || !uid || !this.isUsed) return;
     if (!(await page.code.leaveForGood())) return;
+    this.gone.push(uid);
     this.world.say(`${this.name} HAS NO ACCOUNT ANY MORE`);
-    if (page.alive && page.code.state().game.ownerUid === uid) this.faults.push("the game has outlived its account");
+    if (page.alive && page.code.state().game.ownerUid === uid) this.blame("the game has outlived its account");
   }
 
   /** Ends a page; it may or may not get to know. Nobody sees another one until the player looks for it. */

@@ -11,7 +11,7 @@ import { events } from "../src/core/events";
 import { fight } from "../src/core/fight";
 import { game, hasGame } from "../src/core/game";
 import { run } from "../src/core/run";
-import { saveGame, saveState } from "../src/core/save";
+import { SAVE_KEY, saveGame, saveState } from "../src/core/save";
 import { screen } from "../src/core/screen";
 import type { SkillId } from "../src/core/types";
 import { resumeInRecord, withLastActivity } from "../src/offline/activity";
@@ -183,6 +183,7 @@ export function live(from: number, to: number, shown: boolean): string | null {
 
 /** The game saves after every change. */
 export const keep = saveGame;
+export const isRecord = (key: string): boolean => key === SAVE_KEY;
 
 /** A second of life. */
 export const heartbeat = (): void => {
@@ -197,8 +198,10 @@ export function begin(doing: keyof typeof DOINGS | null): SkillId {
   return atWork();
 }
 
-/** Work is done of which quests ask for more: the cloud is to hear of it soon. */
-export const advanceQuests = (): void => events.questStep.emit("gather", "Copper Ore", 0);
+/** What runs has just been completed once more. Quests ask for such work, so the cloud is to hear of it soon. */
+export function complete(): void {
+  if (run.currentAction) events.questStep.emit("gather", "Logs", 0);
+}
 
 export const loadByHand = loadCloudSave;
 

@@ -156,6 +156,19 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
       ],
       [1, "shows the other page for a moment", soon(turnOver, 5 * SECOND, turnOver)],
     );
+    if (plot.haste)
+      acts.push(
+        [2, "shows the other page, and the first hears of it late", () => hand.turnOver(world.span(1, 50))],
+        [
+          2,
+          "is opened twice",
+          soon(
+            () => hand.open(),
+            2 * SECOND,
+            () => hand.openSecond(true),
+          ),
+        ],
+      );
   }
   if (plot.switches) {
     for (const doing of ["mining", "woodcutting", "attack", null] as const) {
@@ -397,7 +410,12 @@ function watchCopies(
 /** What must hold for the game that is there in the end. */
 function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice): string[] {
   const faults = devices.flatMap((device) => device.faults);
-  if (plot.pages && devices.some(({ errorPages }) => errorPages > 0)) faults.push("became the browser's error page");
+  if (plot.pages && devices.some(({ becameErrorPage }) => becameErrorPage))
+    faults.push("became the browser's error page");
+  for (const { gone, storage } of devices)
+    for (const uid of gone)
+      if (Object.values(storage.texts).some((text) => text.includes(`"ownerUid":"${uid}"`)))
+        faults.push(`left behind: the record of ${uid}, whose account was deleted`);
   const { uid, game, running } = hand.page?.code.state() ?? { uid: null, game: null, running: false };
   if (!running || !uid || !game) return [...faults, "the game does not run in the end"];
   const { granted, played, begun, counts, did } = chronicleOf(game);
@@ -438,7 +456,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   // Nobody else plays. The last save of the page before may still have been under way, once for every start.
   const reasons = device.starts.length - device.restarts + device.switched.length + device.changes;
   if (device.restarts > reasons + Number(device.unheard)) faults.push("starts anew again and again");
-  if (plot.pages && device.sentAway > 0) faults.push("sent away: the player, who plays in one place");
+  if (plot.pages && device.sentAway) faults.push("sent away by a page that has ended");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given, ...starts]), given, did));
