@@ -140,11 +140,13 @@ class Page {
     return uid ? { uid, email: `${uid}@example.org`, createdAt: 1 } : null;
   }
 
-  /** Called before something is written. Once a page has noted that it's left, the game is another one's. */
-  private noteWrite(what: string): void {
-    const { owner } = this;
-    const isLeft = !this.shown && this.shownSince < owner.world.now;
-    if (this === owner.behind && isLeft) owner.blame(`written by a page that nobody looks at: ${what}`);
+  /** How many times the record on the device had been written when this page last read or wrote it. */
+  private known = 0;
+
+  /** Called before the game is written, here or in the cloud. */
+  private noteWrite(): void {
+    if (this.known < this.owner.writes)
+      this.owner.blame("written by a page that doesn't know what another one has played");
   }
 
   /** What the game sees of the device. */
@@ -154,7 +156,10 @@ class Page {
     const write =
       (how: typeof storage.set): typeof storage.set =>
       (key, text) => {
-        if (this.code.isRecord(key)) this.noteWrite("the record on the device");
+        if (this.code.isRecord(key)) {
+          this.noteWrite();
+          this.known = ++owner.writes;
+        }
         how(key, text);
       };
     const accounts: CloudAccounts = {
@@ -195,7 +200,15 @@ class Page {
     const cloud = this.line.database();
     return {
       ...fake,
-      storage: { ...storage, set: write(storage.set), setSoon: write(storage.setSoon) },
+      storage: {
+        ...storage,
+        get: (key) => {
+          if (this.code.isRecord(key)) this.known = owner.writes;
+          return storage.get(key);
+        },
+        set: write(storage.set),
+        setSoon: write(storage.setSoon),
+      },
       launchStorage: this.launchStorage,
       clock: { deviceNow: () => owner.clock(), monotonicNow: () => this.monotonic() },
       timers: {
@@ -248,7 +261,7 @@ class Page {
             owner.blame("forgotten: a leave was moved that was still owed");
           if (path.startsWith("saves/") && this.leaving)
             owner.blame("left behind: a copy of an account that is being deleted");
-          if (path.startsWith("saves/")) this.noteWrite("the copy in the cloud");
+          if (path.startsWith("saves/")) this.noteWrite();
           return cloud.set(path, value);
         },
       },
@@ -262,16 +275,18 @@ class Page {
         return { status: 200, text: '{"result":{"ok":true}}' };
       },
       reload: () => {
-        // A page that asks twice starts anew once.
-        world.after(0, () => {
-          if (!this.alive) return;
-          owner.restarts++;
-          if (!owner.native && !owner.online) {
-            world.say(`${owner.name} BECOMES THE BROWSER'S ERROR PAGE`);
-            owner.becameErrorPage = true;
-          }
-          owner.reload(this);
-        });
+        const start = (): void => {
+          if (!this.shown || !owner.online) return;
+          // A page that asks twice starts anew once.
+          world.after(0, () => {
+            if (!this.alive) return;
+            owner.restarts++;
+            owner.reload(this);
+          });
+        };
+        this.visibilityListeners.push(start);
+        this.networkListeners.push(start);
+        start();
       },
     };
   }
@@ -286,6 +301,8 @@ export class SimDevice {
   readonly clockSleeps: boolean;
   /** The page that the player looks at, or has looked at last. */
   page: Page | null = null;
+  /** How often the record on the device was written. */
+  writes = 0;
   /** A second page of the game, of which nothing is to be seen. */
   behind: Page | null = null;
   online = true;
@@ -325,8 +342,6 @@ export class SimDevice {
   restarts = 0;
   /** How many pages of a browser had reason to, since the player has signed in or out. */
   changes = 0;
-  /** The game has started a browser's page anew without a network. A story goes on as if that worked. */
-  becameErrorPage = false;
   /** A page has told its player that the game is played elsewhere, and no page behind it was the reason. */
   sentAway = false;
   /** Device time minus true time. */
@@ -457,6 +472,7 @@ export class SimDevice {
   private putBehind(lateMs = 0): void {
     const { page } = this;
     if (this.isUsed) page?.code.complete();
+    this.giveUpReset();
     this.behind = page;
     if (!lateMs) {
       this.show(false);

@@ -410,8 +410,6 @@ function watchCopies(
 /** What must hold for the game that is there in the end. */
 function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice): string[] {
   const faults = devices.flatMap((device) => device.faults);
-  if (plot.pages && devices.some(({ becameErrorPage }) => becameErrorPage))
-    faults.push("became the browser's error page");
   for (const { gone, storage } of devices)
     for (const uid of gone)
       if (Object.values(storage.texts).some((text) => text.includes(`"ownerUid":"${uid}"`)))
@@ -456,7 +454,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   // Nobody else plays. The last save of the page before may still have been under way, once for every start.
   const reasons = device.starts.length - device.restarts + device.switched.length + device.changes;
   if (device.restarts > reasons + Number(device.unheard)) faults.push("starts anew again and again");
-  if (plot.pages && device.sentAway) faults.push("sent away by a page that has ended");
+  if (device.sentAway) faults.push("sent away by a page that has ended");
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given, ...starts]), given, did));

@@ -3,6 +3,7 @@ import { clearLog } from "../core/log";
 import { LAST_UID_KEY, saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { storeText } from "../core/storage";
+import { takeTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { settings } from "../platform/settings";
 import { _startFreshLocalGame } from "./load";
@@ -69,8 +70,9 @@ export async function deleteAccount(deleting: () => void): Promise<boolean> {
   return true;
 }
 
-/** The account is gone: so is what this device knows of it. */
+/** The account is gone: so is what this device knows of it, whichever page the player looks at by now. */
 async function _finishAccountDeletion(): Promise<void> {
+  takeTurn();
   if (session.currentUser) forgetKept(session.currentUser.uid);
   session.deliberateSignOut = true;
   try {

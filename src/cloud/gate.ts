@@ -16,7 +16,7 @@ export const gate = {
   _loadedCloudXP: 0,
   /** The version of the cloud copy that the next write from here replaces. The server refuses to replace any other. */
   copyVersion: 0,
-  /** All versions that this launch has read or written. Any other is from a device that has played meanwhile. */
+  /** The versions that this device has read or written lately. Any other is from another one, which played meanwhile. */
   knownVersions: [0],
   /** Another device has written the copy since, and this page has to start anew. */
   newerCopy: false,
@@ -31,7 +31,7 @@ export const gate = {
 
 /** When the cloud copy was last written or taken. */
 export const LAST_SYNC_KEY = "quillfen_last_cloud_sync";
-/** The versions that this device knew when it last sent one, the newest at the end. */
+/** What the pages of this device know, the newest at the end. */
 const KNOWN_KEY = "quillfen_known_copies";
 /** More have never been under way. */
 const KNOWN_KEPT = 20;
@@ -54,15 +54,17 @@ export const isOwnRecord = (uid: string): boolean =>
 /** Whether nothing has been earned yet. */
 export const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
 
-export function noteVersion(version: number): void {
-  gate.copyVersion = version;
-  if (!gate.knownVersions.includes(version)) gate.knownVersions.push(version);
+/** Notes a version that is no news on this device: what is sent now may land when another of its pages is at play. */
+function knowVersion(version: number): void {
+  const elsewhere = (storedText(KNOWN_KEY) ?? "").split(",").map(Number);
+  const known = new Set([...elsewhere, ...gate.knownVersions, version]);
+  gate.knownVersions = [0, ...[...known].slice(-KNOWN_KEPT)];
+  storeText(KNOWN_KEY, gate.knownVersions.join());
 }
 
-/** Notes what is being sent to the cloud. It may land only when another page of this device is at play. */
-export function noteSent(version: number): void {
-  noteVersion(version);
-  storeText(KNOWN_KEY, gate.knownVersions.slice(-KNOWN_KEPT).join());
+export function noteVersion(version: number): void {
+  gate.copyVersion = version;
+  knowVersion(version);
 }
 
 /** The account's cloud copy, if it has one, is decided on: from now on this device may write it. */
@@ -73,7 +75,7 @@ export function _markCloudLoaded(stored: unknown): void {
 
 /** The record here is the account's, and goes on from whatever this device has sent, from whichever of its pages. */
 export function openGate(): void {
-  gate.knownVersions.push(...(storedText(KNOWN_KEY) ?? "").split(",").map(Number));
+  knowVersion(gate.copyVersion);
   const uid = session.currentUser?.uid;
   gate._freshGuardPending = false;
   if (!uid) return;

@@ -1,3 +1,4 @@
+import { game } from "../core/game";
 import { storedText, storeText } from "../core/storage";
 import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
@@ -40,8 +41,8 @@ export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean
   if (!gateIsOpen()) return startWithNewerCopy(sign);
   const { copyVersion } = gate;
   const version = Number(await platform.cloud.read(`saves/${uid}/game/lastSave`)) || 0;
-  // Another page of this device has the turn: what it has written is no news once this one takes up its game.
-  if (!gateIsOpen() || !hasTurn()) return false;
+  // What comes of a reset is for that to tell, and what another page has written for the moment that takes up its game.
+  if (!gateIsOpen() || gate.copyGoes || !hasTurn()) return false;
   if (gate.knownVersions.includes(version)) {
     // The answer may be older than what this page has written since it asked.
     if (copyVersion === gate.copyVersion) noteVersion(version);
@@ -50,5 +51,6 @@ export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean
   console.log("The account has been played on another device, starting again");
   gate._cloudLoaded = null;
   gate.newerCopy = true;
-  return startWithNewerCopy(sign);
+  // A reset that was given up here too late is no play in another place.
+  return startWithNewerCopy(version === game.resetSent ? "return" : sign);
 }

@@ -12,7 +12,7 @@ import { returning, watchLeaves } from "../offline/away";
 import { awaitsGrant, forgetOwedTime, grantedEnd, owed, stampAnchor } from "../offline/owed";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteSent } from "./gate";
+import { _cloudWriteUnsafe, backgroundHeld, gate, LAST_SYNC_KEY, noteVersion } from "./gate";
 import { messageOf } from "./net";
 import { leaveToNewerCopy } from "./newer-copy";
 import { forCloud, totalXp } from "./record";
@@ -34,7 +34,7 @@ async function write(uid: string): Promise<boolean> {
   // The copy tells when the player was last here, as the record on the device does.
   saveGame();
   const written = { userId: uid, timestamp: SERVER_TIME, follows: gate.copyVersion, game: forCloud(game) };
-  noteSent(game.lastSave);
+  noteVersion(game.lastSave);
   try {
     await platform.cloud.set(`saves/${uid}`, written);
   } catch (error) {

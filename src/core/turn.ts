@@ -6,6 +6,8 @@ import { platform } from "../platform/platform";
  */
 
 const TURN_KEY = "quillfen_turn";
+/** Who turns to a page can be seen there before the one that they come from has saved for the last time. */
+export const HANDOVER_MS = 200;
 
 let turn: string | null = null;
 

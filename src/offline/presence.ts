@@ -6,7 +6,7 @@ import { deviceNow, monotonicNow } from "../core/clock";
 import { events } from "../core/events";
 import { hasGame } from "../core/game";
 import { after } from "../core/timers";
-import { hasTurn } from "../core/turn";
+import { HANDOVER_MS, hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { away, noteBack, noteHidden } from "./away";
 import { beat, FROZEN_MS } from "./heartbeat";
@@ -18,8 +18,6 @@ import { _processForegroundReturn, retryReturn, tellOfflineSafe, tries } from ".
 /* What the game does when the player leaves and comes back. */
 
 const OVERLAY_FROM_MS = 10_000;
-/** Who turns to another page can be seen there before the one that they come from has saved for the last time. */
-const HANDOVER_MS = 200;
 /** Pages that are in sight together for longer lie side by side. */
 const BOTH_SEEN_MS = 1000;
 

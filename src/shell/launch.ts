@@ -5,7 +5,7 @@ import { initCloud, initGoogleSignIn } from "../cloud/start";
 import { fallBackToDeviceClock } from "../core/clock";
 import { loadGame, saveState } from "../core/save";
 import { after, every, pause } from "../core/timers";
-import { takeTurn } from "../core/turn";
+import { HANDOVER_MS, takeTurn } from "../core/turn";
 import { _grantColdStartAway } from "../offline/cold-start";
 import { _flushPendingOfflineModal } from "../offline/deliver";
 import { noteSilentEnd, oweTime } from "../offline/owed";
@@ -59,14 +59,12 @@ export async function launch(page: Opening): Promise<void> {
 }
 
 /** A browser may open a page that nobody looks at, and the player may have turned to another one already. */
-const seen = (): Promise<void> =>
-  new Promise((resolve) => {
-    const look = (): void => {
-      if (platform.visible()) resolve();
-    };
-    platform.onVisibility(look);
-    look();
-  });
+async function seen(): Promise<void> {
+  while (!platform.visible()) {
+    await new Promise<void>((resolve) => platform.onVisibility(resolve));
+    await pause(HANDOVER_MS);
+  }
+}
 
 /**
  * Reads the player's record: the one on this device, then, when signed in, the account's copy in the cloud. A cloud
