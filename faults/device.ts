@@ -479,6 +479,7 @@ export class SimDevice {
       return;
     }
     this.unstall();
+    this.keep();
     this.world.after(lateMs, () => {
       if (!page?.alive || !page.shown || page === this.page) return;
       this.live();
