@@ -481,9 +481,11 @@ export class SimDevice {
     this.unstall();
     this.keep();
     this.world.after(lateMs, () => {
-      if (!page?.alive || !page.shown || page === this.page) return;
+      // It may have started anew since, or be looked at again.
+      const { behind } = this;
+      if (!behind?.shown) return;
       this.live();
-      page.show(false);
+      behind.show(false);
     });
   }
 

@@ -66,6 +66,9 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
   ["a second device", TWO, [5, 546]],
   ["two devices at play", { ...TWO, bothOpen: true }, [1, 5]],
+  ["a second page", { ...ALONE, pages: true }, [5, 10, 28, 45, 57, 91, 118, 421]],
+  ["a second page while the game is reset or deleted", { devices: 1, pages: true }, [23834, 32911, 602736]],
+  ["a second page whose time away nobody has read of", { devices: 1, pages: true, haste: true }, [4207, 5794]],
 ];
 
 test.each(STORIES)(
