@@ -140,7 +140,8 @@ export async function start(
   await launch({
     mayPlay: async () => true,
     async texts() {
-      chronicle().begun ??= opened;
+      // A new game that another device has begun is as old as that, however long this page has waited to be looked at.
+      chronicle().begun ??= Math.max(opened, game.lastGrantedEnd ?? 0);
     },
     draw: () => {},
     show: () => {},
