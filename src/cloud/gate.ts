@@ -68,14 +68,11 @@ export function noteVersion(version: number): void {
 }
 
 /** The account's cloud copy, if it has one, is decided on: from now on this device may write it. */
-export function _markCloudLoaded(stored: unknown): void {
-  noteVersion(versionOf(stored));
-  openGate();
-}
+export const _markCloudLoaded = (stored: unknown): void => openGate(versionOf(stored));
 
 /** The record here is the account's, and goes on from whatever this device has sent, from whichever of its pages. */
-export function openGate(): void {
-  knowVersion(gate.copyVersion);
+export function openGate(version = gate.copyVersion): void {
+  noteVersion(version);
   const uid = session.currentUser?.uid;
   gate._freshGuardPending = false;
   if (!uid) return;

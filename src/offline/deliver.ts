@@ -29,7 +29,7 @@ let unstored: string | null = null;
 
 /** Keeps a report in place of an earlier one; what tells nothing takes no place. */
 export function parkReport(results: OfflineResults): void {
-  if (!_offlineWorthShowing(results)) return;
+  if (!isTold(results)) return;
   const uid = results.uid ?? session.currentUser?.uid;
   const text = JSON.stringify(uid ? { ...results, uid } : results);
   storeText(PENDING_REPORT_KEY, text);
@@ -45,29 +45,31 @@ function takeParked(): string | null {
 
 const any = (map: object): boolean => Object.keys(map).length > 0;
 
-/** Whether there is anything to tell, and on this page. */
+/** Whether there is anything to tell. */
 const _offlineWorthShowing = (r: OfflineResults): boolean =>
-  hasTurn() &&
-  (r.died ||
-    r.ranOutOfAmmo ||
-    [r.xp, r.items, r.itemRarities].some(any) ||
-    [
-      r.kills,
-      r.skillActions,
-      r.thievingSuccess,
-      r.thievingCaught,
-      r.gold,
-      r.foodEaten ?? 0,
-      r._eventEggs ?? 0,
-      r._wbAwayDmg ?? 0,
-      r._wbAwayCache ?? 0,
-      r._swbAwayDmg ?? 0,
-      r._swbAwayCache ?? 0,
-    ].some((gain) => gain > 0));
+  r.died ||
+  r.ranOutOfAmmo ||
+  [r.xp, r.items, r.itemRarities].some(any) ||
+  [
+    r.kills,
+    r.skillActions,
+    r.thievingSuccess,
+    r.thievingCaught,
+    r.gold,
+    r.foodEaten ?? 0,
+    r._eventEggs ?? 0,
+    r._wbAwayDmg ?? 0,
+    r._wbAwayCache ?? 0,
+    r._swbAwayDmg ?? 0,
+    r._swbAwayCache ?? 0,
+  ].some((gain) => gain > 0);
+
+/** The player reads of it on the page that has the turn. */
+const isTold = (results: OfflineResults): boolean => _offlineWorthShowing(results) && hasTurn();
 
 /** Tells the player what a grant has yielded, now or once the report on the screen is closed. */
 export function _deliverOfflineModal(results: OfflineResults): void {
-  const worth = _offlineWorthShowing(results);
+  const worth = isTold(results);
   console.log("[offline] deliver: worth", worth, results.kills, Object.keys(results.items).length, results.time);
   if (!worth) return;
   parkReport(results);
