@@ -458,8 +458,8 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   // The first grant may reach further back than the game has to pay.
   const paidFrom = Math.min(counts, ...granted.map(([span, to]) => to - span));
   faults.push(...wrongWork(granted, gaps([paidFrom, world.now], [...here, ...given, ...starts]), given, did));
-  faults.push(...untold(granted, device));
   // Of a reset whose answer nobody was there to hear, either may have become of the game.
+  if (!device.unsure) faults.push(...untold(granted, device));
   const since = device.resetAt[uid] ?? 0;
   for (const [from, to, who] of device.unsure ? [] : device.played)
     for (const gap of who === uid && to > since ? gaps([Math.max(from, since), to], [...here, ...given]) : [])
