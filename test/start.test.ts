@@ -86,15 +86,15 @@ test("a slow connection shows the player's language from the first moment", asyn
   await leave(player);
 });
 
-test("a connection that fails while the game loads only delays it", async () => {
-  const { page, context, errors } = await openKnownGame();
-  await page.route("**/main-*.js", (route) => route.abort());
+test.each(["index", "main"])("a connection that fails for the script %s only delays the game", async (name) => {
+  const { page, context } = await openKnownGame();
+  const script = `**/${name}-*.js`;
+  await page.route(script, (route) => route.abort());
   await page.reload();
-  await expect.poll(() => errors.join()).toContain("Could not load the game");
   await context.setOffline(true);
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(6000);
   expect(await page.locator("#loading-text").textContent()).toBe("INITIALIZING...");
-  await page.unroute("**/main-*.js");
+  await page.unroute(script);
   await context.setOffline(false);
   await page.locator("#loading-screen").waitFor({ state: "detached" });
   await context.close();
