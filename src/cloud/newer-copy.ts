@@ -25,6 +25,8 @@ function startWithNewerCopy(sign: Sign): boolean {
 
 /** Both are in sight. If they went on playing, each would end the other's turn for ever. */
 export function startAfterQuestion(): void {
+  // Without a network that waits already.
+  if (storedText(WAIT_KEY, platform.launchStorage) !== null) return;
   storeText(WAIT_KEY, "1", platform.launchStorage);
   platform.reload();
 }

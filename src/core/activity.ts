@@ -3,6 +3,7 @@ import { type ActivityKind, events } from "./events";
 import type { Fight } from "./fight";
 import type { Work } from "./run";
 import { after, cancel, every } from "./timers";
+import { hasTurn } from "./turn";
 
 /** What everything has that the player does. */
 export interface Doing {
@@ -64,11 +65,14 @@ export function goOnAfter(ms: number, run: () => void): void {
   state.timer = after(ms, run);
 }
 
-/** What runs goes on with this again and again. It rests while the page is hidden: that is time away, and paid as such. */
+/**
+ * What runs goes on with this again and again. It rests while the page is hidden: that is time away, and paid as such. It
+ * rests as well while the game goes on in another page.
+ */
 export function goOnEvery(ms: number, run: () => void): void {
   holdActivity();
   state.timer = every(ms, () => {
-    if (platform.visible()) run();
+    if (platform.visible() && hasTurn()) run();
   });
 }
 
