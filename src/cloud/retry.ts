@@ -4,6 +4,7 @@ import { announced } from "../core/levels";
 import { saveState } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
+import { hasTurn } from "../core/turn";
 import { returning } from "../offline/away";
 import { platform } from "../platform/platform";
 import { _cloudCompare, type LocalSide } from "./compare";
@@ -99,7 +100,7 @@ async function _retryCloudLoad(): Promise<void> {
   if (gateIsOpen() || own._cloudRetryStopped || own._cloudRetryBusy) return;
   const uid = session.currentUser?.uid;
   if (!uid) return;
-  if (!platform.visible() || returning() || _signInGateActive() || gate.copyGoes) {
+  if (!platform.visible() || !hasTurn() || returning() || _signInGateActive() || gate.copyGoes) {
     _scheduleCloudRetry();
     return;
   }
@@ -111,7 +112,12 @@ async function _retryCloudLoad(): Promise<void> {
   own._cloudRetryBusy = true;
   own._cloudRetryTries++;
   const stillWanted = (): boolean =>
-    own === ladder && !gateIsOpen() && session.currentUser?.uid === uid && !_signInGateActive() && !gate.copyGoes;
+    own === ladder &&
+    hasTurn() &&
+    !gateIsOpen() &&
+    session.currentUser?.uid === uid &&
+    !_signInGateActive() &&
+    !gate.copyGoes;
   try {
     const stored = await readOnce(uid);
     if (stillWanted() && mayWrite(stored, uid, base)) {
