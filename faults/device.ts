@@ -175,7 +175,7 @@ class Page {
       },
       signInWithPopup: async () => {
         if (!owner.online) throw new Error("no network");
-        owner.changes += owner.pages.length;
+        owner.signIns++;
         return accounts.signInWithToken(owner.chosen);
       },
       confirmWithToken: async () => {},
@@ -183,8 +183,6 @@ class Page {
       freshToken: async () => owner.uid ?? "",
       clearProfile: async () => {},
       signOut: async () => {
-        // The page on which it was asked for goes on.
-        owner.changes += owner.pages.length - 1;
         owner.uid = null;
         owner.accountChanged();
       },
@@ -301,10 +299,10 @@ export class SimDevice {
   readonly clockSleeps: boolean;
   /** The page that the player looks at, or has looked at last. */
   page: Page | null = null;
-  /** How often the record on the device was written. */
-  writes = 0;
   /** A second page of the game, of which nothing is to be seen. */
   behind: Page | null = null;
+  /** How often the record on the device was written. */
+  writes = 0;
   online = true;
   /** The account that is signed in; the device keeps it. */
   uid: string | null = null;
@@ -340,8 +338,8 @@ export class SimDevice {
   readonly ends: number[] = [];
   /** How often the game itself has started the page anew. */
   restarts = 0;
-  /** How many pages of a browser had reason to, since the player has signed in or out. */
-  changes = 0;
+  /** How often the player has signed in in a browser, which starts that page anew. */
+  signIns = 0;
   /** A page has told its player that the game is played elsewhere, and no page behind it was the reason. */
   sentAway = false;
   /** Device time minus true time. */

@@ -452,7 +452,7 @@ function judge(world: World, plot: Plot, devices: SimDevice[], hand: SimDevice):
   if (devices.length > 1) return faults;
   const [device] = devices as [SimDevice];
   // Nobody else plays. The last save of the page before may still have been under way, once for every start.
-  const reasons = device.starts.length - device.restarts + device.switched.length + device.changes;
+  const reasons = device.starts.length - device.restarts + device.switched.length + device.signIns;
   if (device.restarts > reasons + Number(device.unheard)) faults.push("starts anew again and again");
   if (device.sentAway) faults.push("sent away by a page that has ended");
   // The first grant may reach further back than the game has to pay.

@@ -21,6 +21,7 @@ const mined = async (page: Page): Promise<number> => (await savedGame(page)).ski
 async function goesOn(page: Page, from: number): Promise<void> {
   await expect.poll(() => mined(page)).toBeGreaterThan(from);
   await page.locator("#status-banner-container").getByText("Copper Vein").waitFor();
+  expect(await page.locator("#signin-banner").count()).toBe(0);
 }
 
 test("a game goes on in whichever page its player looks at", async () => {
@@ -34,20 +35,24 @@ test("a game goes on in whichever page its player looks at", async () => {
   const second = await context.newPage();
   await second.goto(first.url());
   await goesOn(second, left);
-  await openTab(second, "Account");
-  await tapText(second, "Sign Out");
-  await second.locator("#modal-container").getByRole("button", { name: "Sign Out" }).tap();
-  await openAccounts(second);
-  await second.getByRole("button", { name: "Ada" }).tap();
-  await goesOn(second, await mined(second));
+  await show(second, false);
+  await show(first, true);
+  await goesOn(first, await mined(second));
+
+  await openTab(first, "Account");
+  await tapText(first, "Sign Out");
+  await first.locator("#modal-container").getByRole("button", { name: "Sign Out" }).tap();
+  await openAccounts(first);
+  await first.getByRole("button", { name: "Ada" }).tap();
+  await goesOn(first, await mined(first));
 
   await context.setOffline(true);
-  await show(second, false);
-  const played = await mined(second);
-  await show(first, true);
-  await second.close({ runBeforeUnload: true });
-  await goesOn(first, played);
+  await show(first, false);
+  const played = await mined(first);
+  await show(second, true);
+  await first.close({ runBeforeUnload: true });
+  await goesOn(second, played);
   await context.setOffline(false);
-  await goesOn(first, await mined(first));
+  await goesOn(second, await mined(second));
   await leave(player);
 });

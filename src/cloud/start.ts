@@ -3,6 +3,7 @@ import { SAVE_KEY, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { storedText, storeText } from "../core/storage";
 import { after, cancel, pause } from "../core/timers";
+import { hasTurn } from "../core/turn";
 import { oweTime } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
@@ -116,7 +117,8 @@ function waitForAccount(): Promise<boolean> {
       const before = session.currentUser?.uid;
       setAccount(account);
       console.log("Signed in:", account.uid, account.email);
-      const isLate = !waiting && account.uid !== before && !_signInGateActive();
+      // A page whose game goes on in another one takes that up when the player is back.
+      const isLate = !waiting && account.uid !== before && !_signInGateActive() && hasTurn();
       // A page that starts anew stays covered until it does.
       if (!(isLate && handleLateSignIn(account))) cloudEvents.signedIn.emit();
       if (waiting) settle(true);

@@ -9,6 +9,7 @@ import { game } from "../core/game";
 import { loadGame, saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { takeTurn } from "../core/turn";
+import { platform } from "../platform/platform";
 import { _flushPendingOfflineModal } from "./deliver";
 import { beat } from "./heartbeat";
 import { forgetTimeAway, noteSilentEnd } from "./owed";
@@ -25,12 +26,18 @@ export function takeUpGame(): void {
   loadGame();
   noteSilentEnd();
   const uid = session.currentUser?.uid;
-  if (uid && gateIsOpen() && ownership(uid) !== "foreign") {
+  const isForeign = uid !== undefined && ownership(uid) === "foreign";
+  if (uid && gateIsOpen() && !isForeign) {
     // Of a reset that was given up too late, only the page knows in which it was asked for.
     game.resets = Math.max(resets, resetsOf(game));
     openGate();
   } else if (uid) {
     closeWriteGate();
+    if (isForeign) {
+      // The other page was left before it had changed the game with the account.
+      platform.reload();
+      return;
+    }
     settleLater();
   }
   saveGame();
