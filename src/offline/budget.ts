@@ -1,13 +1,11 @@
 import { wbAttemptOverlapMs } from "../bosses/return";
 import { swbState } from "../bosses/skill-boss";
 import { wbState } from "../bosses/world-boss";
-import { _hauntedGuard } from "../combat/hollow";
+import { _hauntedGuard, isInHollow } from "../combat/hollow";
 import { serverNow } from "../core/clock";
 import { game } from "../core/game";
 import { eventNow } from "../world/calendar";
 import { _hollowOpenAfter, hauntedOpen } from "../world/hollow";
-
-const HOLLOW = "haunted";
 
 /** The part of a span that is left for the player's activity: an attempt at a weekly boss went on first. */
 export function activitySpan(span: number): number {
@@ -24,8 +22,7 @@ export function activitySpan(span: number): number {
 
 /** Whether the player was in the haunted zone, which is closed by now. */
 export const wasInClosedHollow = (): boolean =>
-  !hauntedOpen() &&
-  (game.zone === HOLLOW || (game.lastActivity?.kind === "combat" && game.lastActivity.zone === HOLLOW));
+  !hauntedOpen() && (isInHollow(game) || (game.lastActivity?.kind === "combat" && isInHollow(game.lastActivity)));
 
 /** The part of a span in which one could fight in the haunted zone; all of it for who wasn't there. */
 export interface HollowTime {

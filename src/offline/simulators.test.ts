@@ -313,16 +313,19 @@ test("what the player's level does not allow yields nothing", () => {
   expect(comeBack(HOUR).skillActions).toBeGreaterThan(0);
 });
 
-test("the haunted zone gives only what was fought until it closed", () => {
-  // An hour before the end of the event's earnings the player went to sleep there.
-  const gone = Date.UTC(2026, 10, 1) - HOUR;
-  device.setDeviceClock(gone + 10 * HOUR);
-  Object.assign(game, { hauntedPortal: true, zone: "haunted", unlocked: ["meadow", "haunted"] });
-  level({ attack: 130, strength: 130, defense: 130 });
-  game.lastActivity = { kind: "combat", fightTarget: "chicken", zone: "haunted" };
-  game.fightTarget = "chicken";
-  const results = comeBack(10 * HOUR);
-  expect(results.time).toBe(10 * HOUR);
-  expect([game.zone, game.fightTarget, game.lastActivity]).toEqual(["meadow", null, null]);
-  expect(results.combatMs).toBeLessThanOrEqual(HOUR);
-});
+test.each(["haunted", "meadow"])(
+  "the Haunted Hollow, left from %s, gives only what was fought until it closed",
+  (zone) => {
+    // An hour before the end of the event's earnings the player went to sleep there.
+    const gone = Date.UTC(2026, 10, 1) - HOUR;
+    device.setDeviceClock(gone + 10 * HOUR);
+    Object.assign(game, { hauntedPortal: true, zone, unlocked: ["meadow", "haunted"] });
+    level({ attack: 130, strength: 130, defense: 130 });
+    game.lastActivity = { kind: "combat", fightTarget: "h_chicken", zone };
+    game.fightTarget = "h_chicken";
+    const results = comeBack(10 * HOUR);
+    expect(results.time).toBe(10 * HOUR);
+    expect([game.zone, game.fightTarget, game.lastActivity]).toEqual(["meadow", null, null]);
+    expect(results.combatMs).toBeLessThanOrEqual(HOUR);
+  },
+);

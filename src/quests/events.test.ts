@@ -69,6 +69,15 @@ test("the Hollow leads its guests out when it closes, and they stay while nobody
   expect([game.zone, game.lastActivity, game.fightTarget]).toEqual(["forest", null, null]);
 });
 
+test("a fight of the Hollow ends with it, also for who has travelled on meanwhile", () => {
+  enter();
+  at("2026-11-02T00:00Z");
+  Object.assign(game, { zone: "meadow", fightTarget: "h_chicken" });
+  game.lastActivity = { kind: "combat", fightTarget: "h_chicken", zone: "meadow" };
+  _hauntedGuardLive();
+  expect([game.zone, game.lastActivity, game.fightTarget]).toEqual(["meadow", null, null]);
+});
+
 test("who saw the page freeze over the closing is first paid for the time until then", () => {
   enter();
   at("2026-11-02T00:00Z");
