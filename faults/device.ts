@@ -508,6 +508,14 @@ export class SimDevice {
     this.page.thaw();
   }
 
+  /** The page goes on, and hears only now that the player has left and is back. */
+  answer(): void {
+    if (!this.page?.frozen || !this.shown) return;
+    this.unstall();
+    this.page.show(false);
+    this.page.show(true);
+  }
+
   /** Whether the game answers its player. */
   get isUsed(): boolean {
     return this.shown && this.page?.frozen === false && this.page.code.state().running;
@@ -519,7 +527,7 @@ export class SimDevice {
   }
 
   private reportOn(page: Page) {
-    return this.told.findLast((report) => report.page === page && report.to > this.world.now);
+    return this.told.filter((report) => report.page === page && report.to > this.world.now).at(-1);
   }
 
   closeReport(): void {

@@ -10,8 +10,8 @@ beforeAll(async () => {
 const ALONE = { devices: 1, accounts: 1 };
 const TWO = { devices: 2, accounts: 1 };
 
-/** One page on a device, where a story doesn't say otherwise. */
-const USUAL = { pages: false };
+/** One page on a device, and it hears of every leave, where a story doesn't say otherwise. */
+const USUAL = { pages: false, questions: false };
 
 /** Stories that noticed a fault planted where this trouble is dealt with. Of the usual ones, hardly any would. */
 const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly number[]][] = [
@@ -19,6 +19,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a player who reads the reports", ALONE, [5, 6, 7, 11]],
   ["glances, and sleep after them", { ...ALONE, haste: true }, [3, 45, 58]],
   ["sleep after a glance, and a clock turned back", {}, [9806]],
+  ["a question that stays open while the player is away", { ...ALONE, questions: true }, [28, 33]],
   ["other work begun within a second of a return", { ...ALONE, switches: true, haste: true }, [40, 187]],
   ["other work begun while time is owed", { ...ALONE, switches: true, network: true }, [21, 28, 45]],
   ["work that is only known from its beginning", { ...ALONE, switches: true }, [21, 28]],

@@ -44,6 +44,8 @@ export interface Plot {
   haste: boolean;
   /** The game is open in two pages of a browser, of which the player sees one at a time. */
   pages: boolean;
+  /** The player leaves while a question is open, behind which the page stands still. */
+  questions: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -62,6 +64,7 @@ const plotOf = (world: World): Plot => ({
   deletions: world.chance(0.1),
   haste: world.chance(0.4),
   pages: world.extras.chance(0.25),
+  questions: world.extras.chance(0.15),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
@@ -185,6 +188,16 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   if (plot.stalls) {
     acts.push([1, "stands still in sight", () => hand.stall()], [1, "goes on", () => hand.unstall()]);
   }
+  if (plot.questions)
+    acts.push([
+      2,
+      "is left with a question open, which is answered later",
+      async () => {
+        hand.stall();
+        await world.pass(world.span(SECOND, 6 * HOUR));
+        hand.answer();
+      },
+    ]);
   const load = (): void => void hand.loadByHand();
   const switchAccount = (): void => hand.switchAccount(world.pick(accounts));
   if (plot.loads) acts.push([1, "loads the copy", load]);
@@ -474,7 +487,7 @@ function wrongWork(
   given: readonly Span[],
   did: Chronicle["did"],
 ): string[] {
-  const at = (time: number): string => did.findLast(([begun]) => begun <= time + SECOND)?.[1] ?? IDLE;
+  const at = (time: number): string => did.filter(([begun]) => begun <= time + SECOND).at(-1)?.[1] ?? IDLE;
   let paidUntil = 0;
   return granted.flatMap(([span, to, , skill]) => {
     const paidFor = away

@@ -1,5 +1,5 @@
 import type { WeeklyBossRecord } from "../core/boss-record";
-import { deviceNow, MINUTE_MS } from "../core/clock";
+import { deviceNow, MINUTE_MS, msSince } from "../core/clock";
 import { countIn } from "../core/counts";
 import { saveGame, saveState } from "../core/save";
 import { refreshTab } from "../core/screen";
@@ -188,7 +188,7 @@ export async function fetchCommunity(hunt: Hunt, maxAge = COMMUNITY_MS): Promise
   if (!saveState.signedInUid || !hunt.ready()) return null;
   const { now, family } = hunt;
   const known = knownCommunity(hunt);
-  if (now.reading || (known && deviceNow() - known.at < maxAge)) return known;
+  if (now.reading || (known && msSince(known.at) < maxAge)) return known;
   now.reading = true;
   try {
     const week = worldBossWeek();
@@ -219,7 +219,7 @@ async function flushWeek(hunt: Hunt, week: number, dmg: number, flushed: number)
   const uid = accountId();
   const { now } = hunt;
   const began = deviceNow();
-  if (now.flushingSince !== null && began - now.flushingSince < STALE_FLUSH_MS) throw new Error("flush in flight");
+  if (now.flushingSince !== null && msSince(now.flushingSince) < STALE_FLUSH_MS) throw new Error("flush in flight");
   now.flushingSince = began;
   try {
     await _bossPoolFlushChunks(hunt.family, week, dmg, flushed, (landed) => noteFlushed(hunt, uid, week, landed));

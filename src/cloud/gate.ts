@@ -1,7 +1,8 @@
-import { deviceNow, MINUTE_MS } from "../core/clock";
+import { MINUTE_MS, msSince } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { LAST_UID_KEY } from "../core/save";
 import { storedText, storeText } from "../core/storage";
+import { hasTurn } from "../core/turn";
 import { totalXp, versionOf } from "./record";
 import { session } from "./session";
 
@@ -40,7 +41,7 @@ export const HOLD_MS = 5 * MINUTE_MS;
 
 /** Whether the background has to wait. A hold that has lasted long enough ends here. */
 export function backgroundHeld(): boolean {
-  if (gate._preventAutoSync && deviceNow() - gate._preventAutoSyncAt >= HOLD_MS) gate._preventAutoSync = false;
+  if (gate._preventAutoSync && msSince(gate._preventAutoSyncAt) >= HOLD_MS) gate._preventAutoSync = false;
   return gate._preventAutoSync;
 }
 
@@ -57,7 +58,8 @@ export const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
 /** Notes a version that is no news on this device: what is sent now may land when another of its pages is at play. */
 function knowVersion(version: number): void {
   const elsewhere = (storedText(KNOWN_KEY) ?? "").split(",").map(Number);
-  const known = new Set([...elsewhere, ...gate.knownVersions, version]);
+  // What only the others know is newer than what this page had known before.
+  const known = new Set([...gate.knownVersions, ...elsewhere, version]);
   gate.knownVersions = [0, ...[...known].slice(-KNOWN_KEPT)];
   storeText(KNOWN_KEY, gate.knownVersions.join());
 }
@@ -86,6 +88,7 @@ export const gateIsOpen = (): boolean => gate._cloudLoaded !== null && gate._clo
 
 /** Whether a write must be skipped now. */
 export function _cloudWriteUnsafe(): boolean {
+  if (!hasTurn()) return true;
   if (!gateIsOpen() || gate.copyGoes) {
     console.warn("Cloud not loaded yet - skipping cloud write");
     return true;

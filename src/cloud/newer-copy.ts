@@ -18,17 +18,10 @@ type Sign = "return" | "refusal";
 function startWithNewerCopy(sign: Sign): boolean {
   const due = gate.newerCopy && platform.visible();
   if (!due) return false;
-  if (sign === "refusal") startAfterQuestion();
-  else platform.reload();
-  return true;
-}
-
-/** Both are in sight. If they went on playing, each would end the other's turn for ever. */
-export function startAfterQuestion(): void {
-  // Without a network that waits already.
-  if (storedText(WAIT_KEY, platform.launchStorage) !== null) return;
-  storeText(WAIT_KEY, "1", platform.launchStorage);
+  // Both are in sight. If they went on playing, each would end the other's turn for ever.
+  if (sign === "refusal") storeText(WAIT_KEY, "1", platform.launchStorage);
   platform.reload();
+  return true;
 }
 
 /** Whether this start has to ask the player first, since the game goes on in another place. True only once. */

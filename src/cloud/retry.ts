@@ -1,4 +1,4 @@
-import { deviceNow, MINUTE_MS } from "../core/clock";
+import { deviceNow, MINUTE_MS, msSince } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { announced } from "../core/levels";
 import { saveState } from "../core/save";
@@ -136,7 +136,7 @@ async function _retryCloudLoad(): Promise<void> {
 async function readOnce(uid: string): Promise<unknown> {
   const own = ladder;
   const held = own._cloudRetryRead;
-  const stale = held?.landedAt != null && deviceNow() - held.landedAt > READ_KEEPS_MS;
+  const stale = held?.landedAt != null && msSince(held.landedAt) > READ_KEEPS_MS;
   const read = held?.uid === uid && !stale ? held : startRead(uid);
   const limit = new Promise<never>((_, reject) =>
     _safeTimeout(() => reject(new Error(`cloud save retry timed out${_netDiag()}`)), TRY_MS),
@@ -198,8 +198,10 @@ function whyNot(stored: unknown, uid: string, base: LocalSide): string | null {
     { localSide: base },
   );
   const isAhead = wasReset || cloudTotalXP > base.xp || cloudTime > localTime + AHEAD_MS;
-  if (isAhead && (useCloud || suspiciousConflict))
+  if (isAhead && (useCloud || suspiciousConflict)) {
+    gate.newerCopy = true;
     return `the cloud copy was ahead of this device (cloud XP ${cloudTotalXP}, local at launch ${base.xp})`;
+  }
   if (isSameGame(copy.record)) {
     _mergeQuestProgress(copy.record.quests);
     mergeWorld(copy.record);
@@ -222,7 +224,7 @@ function readQuietly(stored: unknown): CloudCopy | null {
 /** Starts the page anew so that it loads what it didn't see, unless it has just done that. */
 function reloadOnce(): void {
   const last = Number(storedText(RELOAD_KEY, platform.launchStorage));
-  if (last && deviceNow() - last < RELOAD_PAUSE_MS) return;
+  if (last && msSince(last) < RELOAD_PAUSE_MS) return;
   storeText(RELOAD_KEY, String(deviceNow()), platform.launchStorage);
   console.log("[CloudRetry] reloading to begin with this account's own game");
   _safeTimeout(() => platform.reload(), RELOAD_DELAY_MS);

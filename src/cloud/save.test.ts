@@ -5,10 +5,18 @@ import { noteHidden, noteReturn } from "../offline/away";
 import { keepOwedActivity, owed, oweTime } from "../offline/owed";
 import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { launch, quietDevice } from "./fake-launch";
-import { gate, gateIsOpen } from "./gate";
+import { gate, gateIsOpen, noteVersion } from "./gate";
 import { _netTimeout } from "./net";
 import { isPlayedElsewhere } from "./newer-copy";
-import { cloudSave, flushPendingActionSave, saveLastActionDebounced, saveToCloudSilent, secondsToWait } from "./save";
+import {
+  cloudSave,
+  flushPendingActionSave,
+  manualCloudSave,
+  saveLastActionDebounced,
+  saveToCloudSilent,
+  saveWhatWaits,
+  secondsToWait,
+} from "./save";
 import { session } from "./session";
 
 let device: FakeDevice;
@@ -139,6 +147,39 @@ it("makes one cloud write of several starts, and one of the events of a leave", 
   expect([saves(), game.autoFight]).toEqual([2, true]);
 });
 
+it("sends once what was saved again and again without a connection, as it is by then", async () => {
+  await play();
+  const set = vi.spyOn(device.cloud, "set");
+  session.connected = false;
+  for (let gold = 1; gold <= 50; gold++) {
+    game.gold = gold;
+    expect(await saveToCloudSilent()).toBe(false);
+  }
+  device.shown = false;
+  flushPendingActionSave();
+  expect(set).not.toHaveBeenCalled();
+  session.connected = true;
+  saveWhatWaits();
+  saveWhatWaits();
+  await breathe();
+  expect(set.mock.calls).toMatchObject([[`saves/${session.currentUser?.uid}`, { game: { gold: 50 } }]]);
+});
+
+it("knows the newest save of another page, however many this one has made before", () => {
+  for (let version = 1; version <= 30; version++) noteVersion(version);
+  device.storage.set("quillfen_known_copies", Array.from({ length: 20 }, (_, i) => 101 + i).join());
+  noteVersion(31);
+  expect(gate.knownVersions).toContain(120);
+});
+
+it("saves nothing by hand from a page whose game goes on in another one", async () => {
+  await play();
+  device.storage.set("quillfen_turn", "another page's");
+  const set = vi.spyOn(device.cloud, "set");
+  await manualCloudSave();
+  expect(set).not.toHaveBeenCalled();
+});
+
 it("moves the leave anchor with a landed write, unless the player left or signed out meanwhile", async () => {
   await play();
   const first = Number(await anchor());
@@ -180,6 +221,8 @@ it("lets the player save by hand every two minutes", () => {
   expect(secondsToWait(cloudSave.lastManualCloudSave)).toBe(0);
   const now = device.clock.deviceNow();
   expect([secondsToWait(now - 30_000), secondsToWait(now - 119_500), secondsToWait(now - 120_000)]).toEqual([90, 1, 0]);
+  // The clock ran ahead and was set right.
+  expect(secondsToWait(now + 3_600_000)).toBe(0);
 });
 
 it("ends a cloud call that hangs, and says how the connection was", async () => {
@@ -187,4 +230,8 @@ it("ends a cloud call that hangs, and says how the connection was", async () => 
   Object.assign(session, { connected: false, connectedAt: device.clock.deviceNow() });
   device.pass(6000);
   expect(await hung).toBe("x timed out [db NOT connected for 6.0s]");
+  device.setOnline(false);
+  const hopeless = _netTimeout(new Promise(() => {}), 6000, "x").catch(() => "given up");
+  device.pass(1000);
+  expect(await hopeless).toBe("given up");
 });

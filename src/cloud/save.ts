@@ -1,4 +1,4 @@
-import { deviceNow } from "../core/clock";
+import { deviceNow, msSince } from "../core/clock";
 import { fight } from "../core/fight";
 import { game, hasGame } from "../core/game";
 import { saveGame } from "../core/save";
@@ -7,7 +7,6 @@ import { storeText } from "../core/storage";
 import { tN } from "../core/text";
 import { after, cancel } from "../core/timers";
 import { notify } from "../core/toasts";
-import { hasTurn } from "../core/turn";
 import { returning, watchLeaves } from "../offline/away";
 import { awaitsGrant, forgetOwedTime, grantedEnd, owed, stampAnchor } from "../offline/owed";
 import { isRefused, SERVER_TIME } from "../platform/cloud";
@@ -27,6 +26,8 @@ export const cloudSave = {
   lastActionSaveTimeout: null as number | null,
   _lastFlushCloudAt: 0,
   lastManualCloudSave: 0,
+  /** The record was to be written in the background while there was no connection. */
+  waits: false,
 };
 
 /** Writes the record as it is now. True when the account still plays here once it has landed. */
@@ -66,7 +67,7 @@ function noteLanded(): void {
  * written here: another page or device may be at play.
  */
 export async function saveToCloudSilent(leaving = false): Promise<boolean> {
-  if (!hasTurn() || !(platform.visible() || leaving)) return false;
+  if (!(platform.visible() || leaving)) return false;
   const uid = session.currentUser?.uid;
   if (!uid || !hasGame() || session.gateBlocked || session.accountDeleting) return false;
   if (backgroundHeld()) {
@@ -78,6 +79,9 @@ export async function saveToCloudSilent(leaving = false): Promise<boolean> {
     return false;
   }
   if (_cloudWriteUnsafe()) return false;
+  // The client would keep a whole record for each time, and send them all.
+  cloudSave.waits = session.connected === false;
+  if (cloudSave.waits) return false;
   const hasLeft = watchLeaves();
   const paidUntil = grantedEnd();
   try {
@@ -95,6 +99,11 @@ export async function saveToCloudSilent(leaving = false): Promise<boolean> {
     console.warn("Cloud auto-save error (silent):", error);
     return false;
   }
+}
+
+/** There is a connection again. What was to be written meanwhile goes up once, as it is now. */
+export function saveWhatWaits(): void {
+  if (cloudSave.waits) void saveToCloudSilent(true);
 }
 
 /** Called every few minutes. */
@@ -127,7 +136,7 @@ export function flushPendingActionSave(): void {
   cancel(cloudSave.lastActionSaveTimeout);
   cloudSave.lastActionSaveTimeout = null;
   saveGame();
-  if (deviceNow() - cloudSave._lastFlushCloudAt <= FLUSH_PAUSE_MS) return;
+  if (msSince(cloudSave._lastFlushCloudAt) <= FLUSH_PAUSE_MS) return;
   cloudSave._lastFlushCloudAt = deviceNow();
   void saveToCloudSilent(true);
 }
@@ -136,7 +145,7 @@ export function flushPendingActionSave(): void {
 
 /** Whole seconds until a button may be used again; 0 when it may. */
 export const secondsToWait = (lastUse: number): number =>
-  Math.max(0, Math.ceil((MANUAL_PAUSE_MS - (deviceNow() - lastUse)) / 1000));
+  Math.max(0, Math.ceil((MANUAL_PAUSE_MS - msSince(lastUse)) / 1000));
 
 /** The player taps "Save to Cloud". */
 export async function manualCloudSave(): Promise<void> {

@@ -1,4 +1,4 @@
-import { deviceNow } from "../core/clock";
+import { deviceNow, msSince } from "../core/clock";
 import { saveState } from "../core/save";
 import { signal } from "../core/signal";
 import { storedText, storeText } from "../core/storage";
@@ -56,7 +56,7 @@ const MANUAL_KEY = "quillfen_manual_signin";
 
 /** Whether a sign-in by the player still holds back what would write to the cloud or start the page anew. */
 export function _signInGateActive(): boolean {
-  if (session.signInInProgress && deviceNow() - session.signInStartedAt >= GATE_MS) session.signInInProgress = false;
+  if (session.signInInProgress && msSince(session.signInStartedAt) >= GATE_MS) session.signInInProgress = false;
   return session.signInInProgress;
 }
 

@@ -9,6 +9,7 @@ import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { _armCloudRetry } from "./retry";
+import { saveWhatWaits } from "./save";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
 import { leaveAccount } from "./sign-out";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
@@ -52,7 +53,9 @@ function noteConnection(connected: boolean): void {
   else if (session.connected) console.log(`[DB] connection lost after ${seconds}s`);
   session.connected = connected;
   session.connectedAt = deviceNow();
-  if (connected && saveState.startupDone) retryReturn();
+  if (!connected) return;
+  saveWhatWaits();
+  if (saveState.startupDone) retryReturn();
 }
 
 /** The account reports that settle this wait go on for the whole run, and so does what they do. */

@@ -3,6 +3,7 @@ import { newPlayer } from "../core/fake-player";
 import { game } from "../core/game";
 import { newSessionLoot, type SessionLoot } from "../core/session-loot";
 import { sessionMs } from "../core/tally";
+import { beat } from "../offline/heartbeat";
 import type { FakeDevice } from "../platform/fake";
 import { endFight, startFight } from "./fight-loop";
 import { countAway, fightRates } from "./session";
@@ -16,6 +17,15 @@ beforeEach(() => {
 const after = (minutes: number, got: Partial<SessionLoot>): SessionLoot => ({
   ...newSessionLoot(device.clock.deviceNow() - minutes * 60_000),
   ...got,
+});
+
+test("a session goes on as long as it was when the device's clock is set right", () => {
+  beat();
+  game.sessionLoot = after(10, {});
+  device.pass(1000);
+  device.setDeviceClock(device.clock.deviceNow() - 3 * 3_600_000);
+  beat();
+  expect(sessionMs(game.sessionLoot)).toBe(601_000);
 });
 
 test("the hourly figures follow from the whole kills of an hour", () => {

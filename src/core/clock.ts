@@ -16,6 +16,12 @@ export const _offlineCapMs = (): number => 28 * DAY_MS;
 
 /** The device's clock in milliseconds since 1970; the player can change it. */
 export const deviceNow = (): number => platform.clock.deviceNow();
+/** Milliseconds since a moment by the device's clock. One that lies ahead was told before somebody set the clock back: it passes for long ago. */
+export function msSince(then: number): number {
+  const ms = deviceNow() - then;
+  return ms < 0 ? Number.POSITIVE_INFINITY : ms;
+}
+
 /** Milliseconds since the page started; nothing can turn it back. */
 export const monotonicNow = (): number => platform.clock.monotonicNow();
 

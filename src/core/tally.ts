@@ -98,7 +98,16 @@ type Clock = Pick<SessionLoot, "startTime" | "restingSince">;
 
 /** Milliseconds for which a session has gone on; 0 without one. */
 export const sessionMs = ({ startTime, restingSince = deviceNow() }: Clock): number =>
-  startTime === null ? 0 : restingSince - startTime;
+  startTime === null ? 0 : Math.max(0, restingSince - startTime);
+
+/** The device's clock was set back: sessions go on as long as they were. */
+export function setSessionsBack(ms: number): void {
+  const sessions: readonly Clock[] = [game.skillSession, game.sessionLoot];
+  for (const session of sessions) {
+    if (session.startTime !== null) session.startTime -= ms;
+    if (session.restingSince !== undefined) session.restingSince -= ms;
+  }
+}
 
 const SUMMARY_AFTER_MS = 5 * MINUTE_MS;
 

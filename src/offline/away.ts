@@ -17,9 +17,9 @@ export function noteAway(at: number): void {
   state.leftAt = at;
 }
 
-/** The page is hidden or ends. */
+/** The page is hidden or ends. One leave may show in several ways, the later ones long after it. */
 export function noteHidden(): void {
-  noteAway(deviceNow());
+  state.leftAt ??= deviceNow();
   beginEpoch();
 }
 

@@ -2,6 +2,7 @@ import { deviceNow, latestNow, monotonicNow, serverClock, serverNow } from "../c
 import { fight } from "../core/fight";
 import { hasGame } from "../core/game";
 import { screen } from "../core/screen";
+import { setSessionsBack } from "../core/tally";
 import { platform } from "../platform/platform";
 import { noteAway } from "./away";
 import { noteLeave, notePlayed } from "./owed";
@@ -28,7 +29,9 @@ export function beat(): number {
   last = now();
   if (!before) return 0;
   // Somebody may have turned the one clock back, and the other may have slept with the device.
-  const gap = Math.max(last.device - before.device, last.monotonic - before.monotonic);
+  const [byDevice, byMonotonic] = [last.device - before.device, last.monotonic - before.monotonic];
+  const gap = Math.max(byDevice, byMonotonic);
+  if (byMonotonic - byDevice > FROZEN_MS && hasGame()) setSessionsBack(byMonotonic - byDevice);
   if (gap > FROZEN_MS) {
     noteAway(before.device);
     if (hasGame()) noteLeave(before.server, before.latest);

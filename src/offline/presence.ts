@@ -1,5 +1,4 @@
 import { gate } from "../cloud/gate";
-import { startAfterQuestion } from "../cloud/newer-copy";
 import { flushPendingActionSave } from "../cloud/save";
 import { session } from "../cloud/session";
 import { deviceNow, monotonicNow } from "../core/clock";
@@ -9,11 +8,12 @@ import { after } from "../core/timers";
 import { HANDOVER_MS, hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { away, noteBack, noteHidden } from "./away";
+import { awayEvents } from "./events";
 import { beat, FROZEN_MS } from "./heartbeat";
 import { takeUpGame } from "./other-page";
-import { _showBgCalcOverlay, hideOverlay, overlayShownAt } from "./overlay";
+import { hideOverlay, overlayShownAt } from "./overlay";
 import { _stampLeaveEstimate, awaitsGrant, owed, stampAnchor } from "./owed";
-import { _processForegroundReturn, retryReturn, tellOfflineSafe, tries } from "./return";
+import { _processForegroundReturn, coverReturn, retryReturn, tellOfflineSafe, tries } from "./return";
 
 /* What the game does when the player leaves and comes back. */
 
@@ -28,6 +28,8 @@ export type Leave = "hidden" | "unloaded" | "asleep";
 export function leave(how: Leave): void {
   // Mostly a page was hidden before it is unloaded, and that leave was noted.
   if (!hasGame() || (how === "unloaded" && !platform.visible())) return;
+  // A page that stood still hears of it late: then it was left when it last lived.
+  beat();
   if (how !== "hidden") noteHidden();
   if (!hasTurn()) return;
   _stampLeaveEstimate();
@@ -51,7 +53,7 @@ function writeAnchor(): void {
 }
 
 function coverAfter(gone: number): void {
-  if (gone > OVERLAY_FROM_MS && session.isSignedIn && platform.network.online()) _showBgCalcOverlay();
+  if (gone > OVERLAY_FROM_MS && session.isSignedIn && platform.network.online()) coverReturn();
 }
 
 /** Since when this page has been in sight while another one had the turn; null when it hasn't. */
@@ -59,6 +61,7 @@ let besideSince: number | null = null;
 
 export function comeBack(): void {
   besideSince = null;
+  awayEvents.playedBeside.emit(false);
   if (platform.visible()) {
     coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
     if (!hasTurn()) {
@@ -67,11 +70,12 @@ export function comeBack(): void {
     }
   }
   events.cameBack.emit();
-  tries._fgReadRetries = 0;
+  if (session.connected !== false) tries._fgReadRetries = 0;
   void _processForegroundReturn();
 }
 
-function takeOver(): void {
+/** The player goes on in this page, wherever the game was played until now. */
+export function takeOver(): void {
   if (!platform.visible()) return;
   if (!hasTurn()) takeUpGame();
   comeBack();
@@ -104,7 +108,7 @@ export function liveOn(): void {
   const gone = beat();
   const isBeside = platform.visible() && !hasTurn() && gone <= FROZEN_MS;
   besideSince = isBeside ? (besideSince ?? monotonicNow()) : null;
-  if (besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS) startAfterQuestion();
+  awayEvents.playedBeside.emit(besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS);
   if (gone <= FROZEN_MS) return;
   if (platform.visible()) coverAfter(gone);
   retryReturn();
@@ -121,6 +125,6 @@ function noteNetwork(online: boolean): void {
   }
   if (!platform.visible()) return;
   console.log("[online] Checking for pending offline progress");
-  if (awaitsGrant()) _showBgCalcOverlay();
+  if (awaitsGrant()) coverReturn();
   void _processForegroundReturn();
 }

@@ -121,6 +121,26 @@ test("a cloud that can't be asked is asked again after 1, 6, 12, 20, 60 and 60 s
   expect(owed._offlineAnchorPending).toBe(true);
 });
 
+test("a cloud that can't be reached covers the page for long at the first return only", async () => {
+  vi.spyOn(device.cloud, "read").mockReturnValue(new Promise(() => {}));
+  let covered = 0;
+  awayEvents.calculating.on((underWay) => {
+    covered += Number(underWay);
+  });
+  for (const [connected, times] of [
+    [true, 1],
+    [false, 1],
+    [false, 1],
+    [true, 2],
+  ] as const) {
+    session.connected = connected;
+    await goAway(HOUR_MS);
+    expect(covered).toBe(times);
+    session.connected = false;
+    await passSlowly(device, 100_000);
+  }
+});
+
 test("time away belongs to what the player was doing, whatever runs by now", async () => {
   Object.assign(game, { fightTarget: "chicken", lastAction: null, zone: "meadow" });
   const seen: unknown[] = [];

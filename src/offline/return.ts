@@ -46,6 +46,11 @@ export const tries = {
   _fgReadRetries: 0,
 };
 
+/** Covers the page while the cloud is asked, unless it was asked in vain for long and nothing has connected since. */
+export function coverReturn(): void {
+  if (session.connected !== false || tries._fgReadRetries < QUIET_FAILURES) _showBgCalcOverlay();
+}
+
 export function tellOfflineSafe(): void {
   notify(tN("Could not connect. Offline progress is safe and will arrive once you reconnect"), "info", "offline-safe");
 }
@@ -79,7 +84,7 @@ export async function _processForegroundReturn(): Promise<void> {
   // The one under way sees that the player has left again, and begins anew.
   if (!ready || returning()) return;
   noteBack();
-  if (gap > OVERLAY_GAP_MS) _showBgCalcOverlay();
+  if (gap > OVERLAY_GAP_MS) coverReturn();
 
   const hasLeft = watchLeaves();
   let anchor: number;

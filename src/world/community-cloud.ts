@@ -1,4 +1,4 @@
-import { deviceNow, MINUTE_MS, monotonicNow, serverClock } from "../core/clock";
+import { deviceNow, MINUTE_MS, monotonicNow, msSince, serverClock } from "../core/clock";
 import { events } from "../core/events";
 import { type CommunityPool, game, hasGame } from "../core/game";
 import { saveGame, saveState } from "../core/save";
@@ -83,7 +83,7 @@ async function readPool(): Promise<CommunityPool> {
 export async function ccFetchCommunity(maxAgeMs = READ_AGAIN_MS): Promise<void> {
   const { _ccFetchedAt, _ccFetching } = ccSync;
   if (!ccReachable() || _ccFetching) return;
-  if (_ccFetchedAt !== null && deviceNow() - _ccFetchedAt < maxAgeMs) return;
+  if (_ccFetchedAt !== null && msSince(_ccFetchedAt) < maxAgeMs) return;
   ccSync._ccFetching = true;
   try {
     keepPool(await readPool());
@@ -138,7 +138,7 @@ async function land(points: number): Promise<{ pool: CommunityPool; landed: numb
 async function ccFlushPending(): Promise<void> {
   const since = ccSync._ccFlushInflightAt;
   if (!hasGame() || !ccReachable() || ccPending() <= 0 || ccIsFull()) return;
-  if (since !== null && deviceNow() - since < FLUSH_STUCK_MS) return;
+  if (since !== null && msSince(since) < FLUSH_STUCK_MS) return;
   ccSync._ccFlushInflightAt = deviceNow();
   const uid = saveState.signedInUid;
   const answer = await land(Math.min(ccPending(), FLUSH_POINTS)).catch(() => null);
