@@ -1,5 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { POTIONS } from "../src/content/potions";
 import type { Game } from "../src/core/game";
 import {
   agreeToTerms,
@@ -8,6 +9,7 @@ import {
   openTab,
   type Player,
   savedGame,
+  show,
   signIn,
   tapText,
   useBrowser,
@@ -110,6 +112,48 @@ test("quick taps on one button all count, one tap while the page hangs counts on
   await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: x + 10, y: y + 10 }] });
   await expect.poll(async () => (await savedGame(page)).inv["Attack Potion"]).toBeLessThan(98);
   await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await leave(player);
+});
+
+test("a finger that stops a moving list uses nothing of what it rests on, and nobody holds what is out of sight", async () => {
+  const player = await play((game) => {
+    for (const potion of Object.keys(POTIONS)) Object.assign(game.inv, { [potion]: 100 });
+    game.openInvSections = { Potions: true };
+  });
+  const { page, context } = player;
+  await agreeToTerms(page);
+  await openTab(page, "Items");
+  const use = page.locator("[data-item] [data-hold]").nth(5);
+  await use.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0 } = (await use.boundingBox()) ?? {};
+  const finger = await context.newCDPSession(page);
+  const touch = (type: "touchStart" | "touchEnd") =>
+    finger.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: type === "touchStart" ? [{ x: x + 10, y: y + 10 }] : [],
+    });
+  const potions = async () =>
+    Object.entries<number>((await savedGame(page)).inv).reduce(
+      (sum, [name, count]) => sum + (name in POTIONS ? count : 0),
+      0,
+    );
+  const held = await potions();
+  await page.evaluate(() => {
+    const glide = () => document.getElementById("main")?.dispatchEvent(new Event("scroll"));
+    document.addEventListener("pointerdown", glide, { once: true });
+  });
+  await touch("touchStart");
+  await page.waitForTimeout(700);
+  expect(await potions()).toBe(held);
+  await touch("touchEnd");
+
+  await page.waitForTimeout(1000);
+  await touch("touchStart");
+  await expect.poll(potions).toBeLessThan(held);
+  await show(page, false);
+  const left = await potions();
+  await page.waitForTimeout(700);
+  expect(await potions()).toBe(left);
   await leave(player);
 });
 

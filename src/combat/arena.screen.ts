@@ -33,7 +33,7 @@ export function renderArena(foe: FightRecord): Markup {
       <div class="monster-display-icon" data-host="${foe.id}">${monsterIcon(foe, PICTURE)}</div>
       <div class="arena-foe">
         <b class="monster-display-name">
-          ${fight.now?.isWalking ? tHud("Walking to next monster...") : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
+          ${fight.now?.isWalking ? html`<small>${tHud("Walking to next monster...")}</small>` : html`${foe.boss && icon("crown", 16)} ${tMon(foe.name)}`}
         </b>
         <span>${tMisc("Lvl")} ${foe.level}</span>
       </div>

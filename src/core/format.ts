@@ -25,7 +25,8 @@ export const fmt = (n: number): string => compact(n, (scaled) => scaled);
 /** As `fmt`, but never more than there is: 1999999 is "1.9M". */
 export const fmtDown = (n: number): string => compact(n, (scaled) => Math.floor(scaled * 10) / 10);
 
-const GROUPED = new Intl.NumberFormat();
+/** In the digits that all other numbers have. */
+const GROUPED = new Intl.NumberFormat(undefined, { numberingSystem: "latn" });
 /** What the device's language puts between groups, if it always groups by three. */
 const SEPARATOR = /^1(?<sign>\D)234 1\k<sign>234\k<sign>567$/.exec(`${GROUPED.format(1234)} ${GROUPED.format(1234567)}`)
   ?.groups?.sign;

@@ -21,6 +21,8 @@ const SPEED_UP = 0.75;
 const MOVED_PX = 10;
 /** Phones send mouse events after a touch; they are no second press. */
 const ECHO_MS = 1000;
+/** A finger that comes down so soon after the page has moved may only stop it. */
+const GLIDES_MS = 100;
 
 interface Held {
   pace: Pace;
@@ -94,6 +96,7 @@ const holdable = (event: Event): HTMLElement | null =>
 /** Answers the presses of the whole page. */
 export function listenForHolds(page: Document): void {
   let lastTouchAt = Number.NEGATIVE_INFINITY;
+  let lastScrollAt = Number.NEGATIVE_INFINITY;
   let start = { x: 0, y: 0 };
   let heldCall = "";
 
@@ -109,12 +112,23 @@ export function listenForHolds(page: Document): void {
   };
   const isEcho = (event: Event): boolean => event.timeStamp - lastTouchAt < ECHO_MS;
 
+  // Nobody holds a button of a page that is out of sight, but not every browser tells that the press has ended.
+  page.addEventListener("visibilitychange", endHold);
+  page.addEventListener(
+    "scroll",
+    (event) => {
+      lastScrollAt = event.timeStamp;
+    },
+    { capture: true, passive: true },
+  );
   page.addEventListener(
     "touchstart",
     (event) => {
       const button = holdable(event);
       const [finger] = event.touches;
       if (!button || !finger || !event.target) return;
+      // If it was a tap all the same, the browser says so by the mouse events that follow.
+      if (event.timeStamp - lastScrollAt < GLIDES_MS) return;
       lastTouchAt = event.timeStamp;
       begin(button, finger);
       // A redraw can take the button off the page; its touch goes on with the element that was pressed.
@@ -146,9 +160,9 @@ export function listenForHolds(page: Document): void {
   page.addEventListener("mouseup", (event) => {
     if (!isEcho(event)) letGo();
   });
-  // A long press must not open the menu of the page.
+  // A long press must not open the menu of the page, nor offer to save a picture.
   page.addEventListener("contextmenu", (event) => {
-    if (holdable(event)) event.preventDefault();
+    if (holdable(event) || event.target instanceof HTMLImageElement) event.preventDefault();
   });
   page.addEventListener(
     "click",

@@ -58,6 +58,8 @@ export function runCall(text: string, ...more: unknown[]): void {
 export function listenForTaps(page: Document): void {
   const find = (event: Event, kind: string): HTMLElement | null =>
     event.target instanceof Element ? event.target.closest<HTMLElement>(`[data-${kind}]`) : null;
+  // A picture that a moving mouse carries away would take the click with it.
+  page.addEventListener("dragstart", (event) => event.preventDefault());
   page.addEventListener("click", (event) => {
     const element = find(event, "tap");
     if (element && !element.matches(":disabled")) runCall(element.dataset.tap ?? "");

@@ -34,11 +34,11 @@ test("the music plays while it is wanted and the player is there, as soon as the
   });
 
   followMusic();
-  setBgMusicVolume(0);
+  setBgMusicVolume(0.1);
   expect(loaded).toEqual([]);
   toggleBgMusic();
   expect(loaded).toEqual(["Assets/Sounds/background.mp3"]);
-  expect(loop).toMatchObject({ volume: 0, paused: true });
+  expect(loop).toMatchObject({ volume: 0.1, paused: true });
   allowed = true;
   followMusic();
   expect(loop.paused).toBe(false);
@@ -47,6 +47,8 @@ test("the music plays while it is wanted and the player is there, as soon as the
   expect(loop.paused).toBe(true);
   device.shown = true;
   followMusic();
+  setBgMusicVolume(0);
+  expect(loop.paused).toBe(true);
   setBgMusicVolume(0.4);
   expect(loop).toMatchObject({ volume: 0.4, paused: false });
 

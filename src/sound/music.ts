@@ -12,7 +12,8 @@ export function followMusic(): void {
   if (!hasGame()) return;
   // A file that couldn't be loaded is never asked for again by the same player.
   if (player?.error) player = null;
-  const wanted = Boolean(game.musicEnabled) && platform.visible();
+  // An iPhone plays everything as loud as itself, also what is at nothing.
+  const wanted = Boolean(game.musicEnabled) && musicVolume() > 0 && platform.visible();
   if (wanted) player ??= platform.audio.newLoop(TRACK);
   if (!player) return;
   player.volume = musicVolume();

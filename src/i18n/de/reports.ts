@@ -56,7 +56,7 @@ export default {
     Goal: "Ziel",
     "+ Set Goal": "+ Ziel",
     Clear: "Löschen",
-    "Walking to next monster...": "Zum nächsten Monster...",
+    "Walking to next monster...": "Auf dem Weg zum nächsten Monster...",
     "Success Rate": "Erfolgsrate",
   },
 } satisfies Partial<Language>;

@@ -56,7 +56,7 @@ export default {
     Goal: "Meta",
     "+ Set Goal": "+ Meta",
     Clear: "Borrar",
-    "Walking to next monster...": "Hacia el próximo monstruo...",
+    "Walking to next monster...": "Yendo al siguiente monstruo...",
     "Success Rate": "Tasa de éxito",
   },
 } satisfies Partial<Language>;

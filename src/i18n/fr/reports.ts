@@ -56,7 +56,7 @@ export default {
     Goal: "Objectif",
     "+ Set Goal": "+ Objectif",
     Clear: "Effacer",
-    "Walking to next monster...": "Vers le prochain monstre...",
+    "Walking to next monster...": "Marche vers le prochain monstre...",
     "Success Rate": "Réussite",
   },
 } satisfies Partial<Language>;

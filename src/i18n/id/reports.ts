@@ -56,7 +56,7 @@ export default {
     Goal: "Target",
     "+ Set Goal": "+ Atur Target",
     Clear: "Hapus",
-    "Walking to next monster...": "Ke monster berikutnya...",
+    "Walking to next monster...": "Berjalan ke monster berikutnya...",
     "Success Rate": "Tingkat Keberhasilan",
   },
 } satisfies Partial<Language>;

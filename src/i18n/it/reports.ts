@@ -56,7 +56,7 @@ export default {
     Goal: "Obiettivo",
     "+ Set Goal": "+ Imposta Obiettivo",
     Clear: "Cancella",
-    "Walking to next monster...": "Verso il prossimo mostro...",
+    "Walking to next monster...": "In cammino verso il prossimo mostro...",
     "Success Rate": "Tasso di Successo",
   },
 } satisfies Partial<Language>;

@@ -56,7 +56,7 @@ export default {
     Goal: "Cel",
     "+ Set Goal": "+ Ustaw cel",
     Clear: "Wyczyść",
-    "Walking to next monster...": "Do następnego potwora...",
+    "Walking to next monster...": "Idziesz do następnego potwora...",
     "Success Rate": "Skuteczność",
   },
 } satisfies Partial<Language>;

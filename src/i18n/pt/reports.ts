@@ -56,7 +56,7 @@ export default {
     Goal: "Meta",
     "+ Set Goal": "+ Meta",
     Clear: "Limpar",
-    "Walking to next monster...": "Rumo ao próximo monstro...",
+    "Walking to next monster...": "Indo para o próximo monstro...",
     "Success Rate": "Taxa de sucesso",
   },
 } satisfies Partial<Language>;

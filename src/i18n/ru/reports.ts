@@ -56,7 +56,7 @@ export default {
     Goal: "Цель",
     "+ Set Goal": "+ Задать цель",
     Clear: "Сбросить",
-    "Walking to next monster...": "К следующему монстру...",
+    "Walking to next monster...": "Идём к следующему монстру...",
     "Success Rate": "Шанс успеха",
   },
 } satisfies Partial<Language>;
