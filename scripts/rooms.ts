@@ -1,6 +1,6 @@
 /**
- * Checks that every file imports only from its own folder and from those below it, that rules know no screens, and that
- * markup takes the one way onto the page.
+ * Checks that every file imports only from its own folder and from those below it, that rules know no screens, that
+ * markup takes the one way onto the page, and that older browsers can read the code.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, sep } from "node:path";
@@ -45,6 +45,9 @@ function complaint(file: string, imported: string): string | null {
 const WRITING = /\b(?:innerHTML|insertAdjacentHTML)\b/;
 const MAY_WRITE = ["core", "scene"];
 
+/** Safari before 16.4 reads no file that holds such a pattern. */
+const LOOKS_BACK = /\(\?<[=!]/;
+
 const IMPORT = /(?:from |import[ (])"(\.[^"]+)"/g;
 
 let wrong = 0;
@@ -54,6 +57,10 @@ for (const name of readdirSync("src", { encoding: "utf8", recursive: true })) {
   const code = readFileSync(path, "utf8");
   if (WRITING.test(code) && !MAY_WRITE.includes(name.split(sep)[0] ?? "")) {
     console.error(`${path}: markup goes onto the page through core/show.ts`);
+    wrong++;
+  }
+  if (LOOKS_BACK.test(code)) {
+    console.error(`${path}: not every browser can look back in a text`);
     wrong++;
   }
   for (const [, target = ""] of code.matchAll(IMPORT)) {

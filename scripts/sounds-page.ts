@@ -109,7 +109,9 @@ async function loudnessOf(sound: AudioBuffer): Promise<number> {
 async function figures(sound: AudioBuffer) {
   const loudest = (samples: Float32Array) => samples.reduce((most, x) => Math.max(most, Math.abs(x)), 0);
   const peak = Math.max(...channels(sound).map(loudest));
-  const end = Math.max(...channels(sound).map((samples) => samples.findLastIndex((x) => Math.abs(x) > peak * OVER)));
+  const lastHeard = (samples: Float32Array) =>
+    samples.reduce((last, x, i) => (Math.abs(x) > peak * OVER ? i : last), -1);
+  const end = Math.max(...channels(sound).map(lastHeard));
   const energies: number[] = [];
   for (const [, from, to] of BANDS)
     energies.push(

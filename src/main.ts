@@ -18,6 +18,7 @@ import { connect as showSkills } from "./skilling/connect.screen";
 import { connect as playSounds } from "./sound/connect.screen";
 import { connect as showTools } from "./tools/connect.screen";
 import { connect as showTown } from "./town/connect.screen";
+import "./shell/styles/older-browsers.css";
 
 // Several answers to one event come in the order in which they are connected: what happens comes before what is seen of it.
 connectRules();

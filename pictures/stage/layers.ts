@@ -87,7 +87,7 @@ export const SHOULDER: Readonly<Record<Pose, readonly [x: number, y: number]>> =
 };
 
 /** Everything above a row sinks by one, and the row is gone. */
-const sunk = (rows: Rows, row: number): Rows => [".".repeat(rows[0]?.length ?? 0), ...rows.toSpliced(row, 1)];
+const sunk = (rows: Rows, row: number): Rows => [".".repeat(rows[0]?.length ?? 0), ...rows.filter((_, y) => y !== row)];
 
 export function posed({ rows, waist, knee }: Body, pose: Pose): Rows {
   const leaning = (shift: (row: string) => string): Rows => rows.map((row, y) => (y < waist ? shift(row) : row));

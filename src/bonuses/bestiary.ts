@@ -36,7 +36,7 @@ export const lodgeUnlocked = (): boolean => game.bossesKilled.includes("meadow_b
 export function getBestiaryBonus(monsterName: string, more = 0): BestiaryBonus {
   if (!lodgeUnlocked()) return NO_BONUS;
   const kills = (game.killLog[monsterName] ?? 0) + more;
-  return BESTIARY_TIERS.findLast((tier) => tier.kills <= kills) ?? NO_BONUS;
+  return BESTIARY_TIERS.filter((tier) => tier.kills <= kills).at(-1) ?? NO_BONUS;
 }
 
 /** The tier that comes after this many kills; none after the last. */

@@ -40,8 +40,8 @@ export function lootTable(monster: Monster): LootTable {
     luck,
     bestiary,
     gold: [Math.floor(monster.gold[0] * gold), Math.floor(monster.gold[1] * gold)],
-    drops: monster.drops
-      .toSorted((a, b) => isCandy(a.item) - isCandy(b.item) || b.c - a.c)
+    drops: [...monster.drops]
+      .sort((a, b) => isCandy(a.item) - isCandy(b.item) || b.c - a.c)
       .map(({ item, c, q }) => ({ item, q, chance: chanceText(Math.min(100, c * drop * 100)) })),
     pet: pet ? { name: pet.pet, chance: (pet.chance * drop * getPetWhistleMult() * 100).toFixed(4) } : null,
   };

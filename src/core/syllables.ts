@@ -6,13 +6,18 @@ const CONSONANT = `(?:(?!${VOWEL})\\p{L})`;
 /** What may begin a syllable: a consonant, or several that are spoken as one. */
 const STARTS = [
   "sch[lmnrw]?|[bcfgkpv][lr]|[dt]r|[cpst]h[lr]?|[ln]h|c[kz]|[gk]n|[rs]z",
-  `(?<=${CONSONANT})s[cklmnptw][lr]?`,
   "szcz|[bdgkpt]rz|d[zźż]|(?:[bdgkpt]|ch)ł|ks(?=i[ąę])",
-  `[бгдзкпстфх][лр]|вр|(?<=${CONSONANT})с[квлмнпт]р?`,
+  "[бгдзкпстфх][лр]|вр",
   `(?![йьъ])${CONSONANT}`,
 ];
-const START = `(?:${STARTS.join("|")})`;
-const SYLLABLE = new RegExp(`${VOWEL}+${CONSONANT}*?(?=${START}${VOWEL})`, "giu");
+/** What may do so only behind another consonant. */
+const LATER_STARTS = ["s[cklmnptw][lr]?", "с[квлмнпт]р?"];
+const ahead = (starts: readonly string[]): string => `(?=(?:${starts.join("|")})${VOWEL})`;
+// Not every browser can look back in a text.
+const SYLLABLE = new RegExp(
+  `${VOWEL}+(?:${ahead(STARTS)}|${CONSONANT}+?${ahead([...STARTS, ...LATER_STARTS])})`,
+  "giu",
+);
 
 const SOFT_HYPHEN = "\u00ad";
 /** Fewer letters don't stand alone on a line. */
@@ -23,17 +28,19 @@ const ONE_SOUND = new RegExp(`n${SOFT_HYPHEN}(?=[gy])`, "gu");
 
 /** German joins words. Where one of these begins, its first letters would otherwise go to the word before it. */
 const JOINT = new RegExp(
-  `(?<=\\p{L}{3})(?=${[
+  [
     "amulett|angel|armbrust|asche|axt|einsturz|entchen|ernte|essenz|explosion|umhang",
     "hand|haut|helm|herr|holz|hose|händler|kapuze|klinge|krone|markt|panzer|pfeife|pfeil|pferd",
     "rhythmus|rune|rute|trank|tränk|wache|welle|wissen|zauber|zepter|zorn",
-    "(?:ader|(?<!h)erz|herz|hut|ling|ring|stand)$",
-  ].join("|")})`,
-  "iu",
+    "(?:ader|herz|erz|hut|ling|ring|stand)$",
+  ].join("|"),
+  "giu",
 );
+const SHORTEST_JOINED = 3;
 
 function inSyllables(word: string): string {
-  if (curLang() === "de" && JOINT.test(word)) return word.split(JOINT).map(inSyllables).join(SOFT_HYPHEN);
+  const joined = word.replace(JOINT, (part, at) => (at < SHORTEST_JOINED ? part : SOFT_HYPHEN + part));
+  if (curLang() === "de" && joined !== word) return joined.split(SOFT_HYPHEN).map(inSyllables).join(SOFT_HYPHEN);
   const syllables = word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`);
   return (curLang() === "id" ? syllables.replace(ONE_SOUND, `${SOFT_HYPHEN}n`) : syllables).replace(BROKEN_OFF, "$1$2");
 }
@@ -45,7 +52,7 @@ function inSyllables(word: string): string {
 
 /** The text of a tile, a cell of a grid or a small button. What is counted "an hour" may break before its hour. */
 export const cellText = remembered<string>((text) =>
-  text.replace(/\p{L}{10,}/gu, inSyllables).replace(/(?<=\p{L}{6}\/)(?=\p{L}{3})/gu, "\u200b"),
+  text.replace(/\p{L}{10,}/gu, inSyllables).replace(/(\p{L}{6}\/)(?=\p{L}{3})/gu, "$1\u200b"),
 );
 /** The text of a row, where other words find room on the next line. */
 export const rowText = remembered<string>((text) => text.replace(/\p{L}{14,}/gu, inSyllables));

@@ -92,5 +92,5 @@ const isMinHit = ({ stat }: Shown): number => Number(stat.field === "minHit");
 /** The same in a few signs each; the least of a hit comes last. */
 export const gearTags = (gear: Equipment, tier: Tier): { text: string; colour?: string }[] =>
   statsOf(gear, tier)
-    .toSorted((a, b) => isMinHit(a) - isMinHit(b))
+    .sort((a, b) => isMinHit(a) - isMinHit(b))
     .map(({ stat, value }) => ({ text: stat.short(value, gear), ...(stat.tinted && { colour: stat.colour }) }));

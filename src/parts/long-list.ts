@@ -61,7 +61,7 @@ function follow(page: Document): void {
   const boxes = [...page.getElementsByClassName("long-part")].map((part) => part.getBoundingClientRect());
   const within = (ahead: number): { from: number; to: number } => ({
     from: boxes.findIndex(({ bottom }) => bottom > -ahead),
-    to: boxes.findLastIndex(({ top }) => top < screenHeight + ahead) + 1,
+    to: boxes.filter(({ top }) => top < screenHeight + ahead).length,
   });
   const needed = within(LEAST_AHEAD);
   if (needed.from < 0 || (needed.from >= list.from && needed.to <= list.to)) return;

@@ -16,6 +16,7 @@ import {
 } from "@firebase/auth";
 import { FetchProvider } from "@firebase/auth/internal";
 import type { Account, CloudAccounts } from "./cloud";
+import { timeLimit } from "./post";
 
 /**
  * Before the client reports who was signed in, it gets a fresh token and looks the account up. On a network that carries
@@ -24,10 +25,7 @@ import type { Account, CloudAccounts } from "./cloud";
 const RECALL = { calls: /accounts:lookup|v1\/token/, limitMs: 8000 };
 
 FetchProvider.initialize((address, request) =>
-  fetch(
-    address,
-    RECALL.calls.test(String(address)) ? { ...request, signal: AbortSignal.timeout(RECALL.limitMs) } : request,
-  ),
+  fetch(address, RECALL.calls.test(String(address)) ? { ...request, signal: timeLimit(RECALL.limitMs) } : request),
 );
 
 const accountOf = ({ uid, email, metadata }: User): Account => ({

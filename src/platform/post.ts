@@ -15,12 +15,19 @@ export interface Reply {
   text: string;
 }
 
+/** Ends a request that takes longer. Browsers from before 2023 have no such signal of their own. */
+export function timeLimit(ms: number): AbortSignal {
+  const request = new AbortController();
+  setTimeout(() => request.abort(), ms);
+  return request.signal;
+}
+
 /** Posts a letter. Fails when no answer comes in time; an answer that says no is one all the same. */
 export type Post = (letter: Letter) => Promise<Reply>;
 
 export const postByNetwork: Post = async ({ address, headers, body, limitMs }) => {
   if (!address) throw new Error("the server's address is not set up");
-  const signal = AbortSignal.timeout(limitMs);
+  const signal = timeLimit(limitMs);
   const answer = await fetch(address, { method: "POST", headers, body, signal, referrerPolicy: "no-referrer" });
   return { status: answer.status, text: await answer.text() };
 };

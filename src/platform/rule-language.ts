@@ -58,9 +58,9 @@ const operators: Record<string, (a: unknown, b: unknown) => unknown> = {
 /** From the loosest to the tightest. */
 const BINDING = [["||"], ["&&"], ["===", "!==", "==", "!="], ["<", "<=", ">", ">="], ["+", "-"], ["*", "/", "%"]];
 
-/** A pattern stands between slashes and only as an argument; every other slash divides. */
+/** A pattern stands between slashes and only as a last argument; every other slash divides. */
 const TOKEN =
-  /\s*(?:(?<=\()\/([^/]+)\/|(\d+(?:\.\d+)?)|'([^'\\]*)'|([$\w]+)|([=!]==?|[<>]=?|&&|\|\||[-+*/%!?:.,()[\]]))/y;
+  /\s*(?:\/([^/]+)\/(?=\))|(\d+(?:\.\d+)?)|'([^'\\]*)'|([$\w]+)|([=!]==?|[<>]=?|&&|\|\||[-+*/%!?:.,()[\]]))/y;
 
 type Token = { value: string | number; kind: "constant" | "name" | "sign" };
 

@@ -63,7 +63,7 @@ test.each([
   ];
   const struck = [0, 600, 600, 20_000].map((ms) => ({ offset: ms / 20_000, translate: "struck" }));
   const film = joined(struck, loop, 2600, elapsed);
-  const shownAt = (ms: number) => film.findLast(({ offset }) => offset <= ms / 20_000)?.translate;
+  const shownAt = (ms: number) => film.filter(({ offset }) => offset <= ms / 20_000).at(-1)?.translate;
   expect([film[0]?.offset, film.at(-1)?.offset]).toEqual([0, 1]);
   expect(shownAt(599)).toBe("struck");
   expect(shownAt(601)).toBe(breath);

@@ -44,7 +44,7 @@ function boneRow(bone: BoneType): Markup {
 }
 
 function bones(): Markup {
-  const best = BONE_TYPES.findLastIndex(({ name }) => countOf(name) > 0);
+  const best = BONE_TYPES.map(({ name }) => countOf(name) > 0).lastIndexOf(true);
   const shown = BONE_TYPES.filter(({ name }, i) => !isOn("hideWeakerBones") || i >= best || isWanted(name));
   const hidden = BONE_TYPES.length - shown.length;
   return html`

@@ -51,7 +51,7 @@ export function _ssAct(skill: SkillId): Subject {
     case "divinity":
       return {
         rec: action,
-        item: (action ?? BONE_TYPES.findLast(({ name }) => countOf(name) > 0) ?? BONE_TYPES[0])?.name,
+        item: (action ?? BONE_TYPES.filter(({ name }) => countOf(name) > 0).at(-1) ?? BONE_TYPES[0])?.name,
       };
     case "thieving":
       return { rec: action };
