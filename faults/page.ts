@@ -1,6 +1,6 @@
 import { deleteAccount } from "../src/cloud/delete-account";
 import { loadCloudSave } from "../src/cloud/manual-load";
-import { isPlayedElsewhere } from "../src/cloud/newer-copy";
+import { forgetPlayedElsewhere } from "../src/cloud/newer-copy";
 import { resetEverywhere } from "../src/cloud/reset";
 import { session } from "../src/cloud/session";
 import { signInWithGoogle } from "../src/cloud/sign-in";
@@ -129,7 +129,7 @@ export async function start(
   sentAway: () => void,
 ): Promise<void> {
   usePlatform(device);
-  if (isPlayedElsewhere()) sentAway();
+  if (forgetPlayedElsewhere()) sentAway();
   awayEvents.granted.on((results) => {
     report = results;
     told(results);

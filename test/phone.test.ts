@@ -1,5 +1,6 @@
+import type { Route } from "playwright-core";
 import { expect, test } from "vitest";
-import { openApp, ROBIN, usePhone } from "./phone";
+import { openApp, openHosted, ROBIN, usePhone } from "./phone";
 import { agreeToTerms, aimAnew, leave, tapText, useBrowser } from "./play";
 
 useBrowser();
@@ -51,4 +52,17 @@ test("a new player signs in, works, looks away and starts again, and nothing ask
     "SocialLogin.refresh",
   ]);
   await leave(player);
+});
+
+test.each([
+  ["is blocked", (route: Route) => route.abort()],
+  ["never comes", () => {}],
+])("in a browser the game starts, once, when what the sign-in window needs %s", async (_, answer) => {
+  const { page, context } = await openHosted((around) => around.route(/apis\.google\.com/, answer));
+  let starts = 0;
+  page.on("load", () => starts++);
+  await page.getByRole("button", { name: "Sign in with Google" }).waitFor({ timeout: 10_000 });
+  await page.waitForTimeout(7000);
+  expect(starts).toBe(0);
+  await context.close();
 });

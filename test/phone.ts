@@ -91,6 +91,10 @@ export function usePhone(): void {
   });
 }
 
+/** The same game in a browser, as a host hands it out. */
+export const openHosted = (prepare: (context: BrowserContext) => Promise<unknown>): Promise<Player> =>
+  openGame({ address: built.address, prepare });
+
 /** The phone's app with a new game in it: Capacitor's own bridge, and a phone that answers as the plugins do. */
 export async function openApp(own: Answers = {}): Promise<PhonePlayer> {
   const answers = { ...ANSWERS, ...own };

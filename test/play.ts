@@ -31,7 +31,7 @@ export interface Start {
   /** Where another build is served. */
   address?: string;
   /** Puts what is around the page into place. */
-  prepare?(context: BrowserContext): Promise<void>;
+  prepare?(context: BrowserContext): Promise<unknown>;
 }
 
 /** A phone with the game on it. */

@@ -24,8 +24,8 @@ function startWithNewerCopy(sign: Sign): boolean {
   return true;
 }
 
-/** Whether this start has to ask the player first, since the game goes on in another place. True only once. */
-export function isPlayedElsewhere(): boolean {
+/** Forgets that the game goes on in another place, and tells whether it did: then the player is asked first. */
+export function forgetPlayedElsewhere(): boolean {
   const waits = storedText(WAIT_KEY, platform.launchStorage) !== null;
   storeText(WAIT_KEY, null, platform.launchStorage);
   return waits;

@@ -7,7 +7,7 @@ import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen, noteVersion } from "./gate";
 import { _netTimeout } from "./net";
-import { isPlayedElsewhere } from "./newer-copy";
+import { forgetPlayedElsewhere } from "./newer-copy";
 import {
   cloudSave,
   flushPendingActionSave,
@@ -81,7 +81,7 @@ it.each<[string, () => void, written: boolean]>([
   ["another account's gate", () => Object.assign(gate, { _cloudLoaded: "another account" }), false],
   ["a reset under way", () => Object.assign(gate, { copyGoes: true }), false],
   ["a deletion under way", () => Object.assign(session, { accountDeleting: true }), false],
-  ["a version too old", () => Object.assign(session, { gateBlocked: true }), false],
+  ["a version too old", () => Object.assign(session, { isOutdated: true }), false],
   [
     "a sign-in under way",
     () => Object.assign(session, { signInInProgress: true, signInStartedAt: device.clock.deviceNow() }),
@@ -124,7 +124,7 @@ it("starts anew instead of writing over what another device has played, and asks
   await device.cloud.set(`saves/${session.currentUser?.uid}`, { game: newer });
   await passSlowly(device, 3000);
   expect([await saveToCloudSilent(), device.reloads]).toEqual([false, 1]);
-  expect([isPlayedElsewhere(), isPlayedElsewhere()]).toEqual([true, false]);
+  expect([forgetPlayedElsewhere(), forgetPlayedElsewhere()]).toEqual([true, false]);
   expect(await device.cloud.read(`saves/${session.currentUser?.uid}/game/gold`)).toBe(77);
 });
 

@@ -69,7 +69,7 @@ function noteLanded(): void {
 export async function saveToCloudSilent(leaving = false): Promise<boolean> {
   if (!(platform.visible() || leaving)) return false;
   const uid = session.currentUser?.uid;
-  if (!uid || !hasGame() || session.gateBlocked || session.accountDeleting) return false;
+  if (!uid || !hasGame() || session.isOutdated || session.accountDeleting) return false;
   if (backgroundHeld()) {
     console.log("Cloud auto-sync temporarily disabled - skipping");
     return false;

@@ -20,7 +20,7 @@ export const session = {
   /** The player's account is being deleted: nothing of it may be written any more. */
   accountDeleting: false,
   /** This build may no longer play: nobody signs in and nothing is written to the cloud. */
-  gateBlocked: false,
+  isOutdated: false,
   /** Null until the database first reports. */
   connected: null as boolean | null,
   /** Device time of the last change of `connected`. */

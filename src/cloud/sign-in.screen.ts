@@ -14,7 +14,7 @@ import { attemptSilentReauth } from "./silent-sign-in";
 
 /** Covers the game until somebody is signed in. */
 export function showSignInBanner(): void {
-  if (session.isSignedIn || session.gateBlocked) return;
+  if (session.isSignedIn || session.isOutdated) return;
   cover("signin-banner", "", signIn()).style.background = _loadBg(_loadingTheme());
 }
 

@@ -32,7 +32,7 @@ export function closeWriteGate(): void {
 
 /** The player taps "Sign in with Google". */
 export async function signInWithGoogle(): Promise<void> {
-  if (session.gateBlocked) return;
+  if (session.isOutdated) return;
   if (platform.phone.signIn) return signInOnPhone();
   try {
     closeWriteGate();
@@ -60,7 +60,7 @@ async function signInOnPhone(): Promise<void> {
 
 /** The phone knows who plays: signs them in to the cloud, and loads their record a moment later. */
 async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
-  if (session.gateBlocked) return;
+  if (session.isOutdated) return;
   const token = user?.authentication?.idToken;
   console.log("Native sign-in:", user?.email, token ? "with a token" : "without a token");
   raiseSignInGate();
@@ -86,7 +86,7 @@ async function handleGoogleUser(user: NativeUser | undefined): Promise<void> {
   render();
 }
 
-const hasLeft = (uid: string): boolean => session.currentUser?.uid !== uid || session.gateBlocked;
+const hasLeft = (uid: string): boolean => session.currentUser?.uid !== uid || session.isOutdated;
 
 /** Decides on the record, now that its account has signed in while the game runs. Fails when that isn't possible yet. */
 function settle(stored: unknown, uid: string): Origin {

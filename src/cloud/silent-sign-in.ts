@@ -11,7 +11,7 @@ export async function nativeSignIn(): Promise<NativeSignIn | null> {
 }
 
 export const canSignInSilently = (): boolean =>
-  platform.phone.native && platform.phone.signIn !== null && !_manualSignInOnly() && !session.gateBlocked;
+  platform.phone.native && platform.phone.signIn !== null && !_manualSignInOnly() && !session.isOutdated;
 
 /** Signs in if the phone still knows the player. The accounts then report who it is. */
 export async function signInSilently(): Promise<boolean> {

@@ -4,6 +4,7 @@ import { render } from "../core/screen";
 import { storedText, storeText } from "../core/storage";
 import { after, cancel, pause } from "../core/timers";
 import { hasTurn } from "../core/turn";
+import { returning } from "../offline/away";
 import { oweTime } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
@@ -54,8 +55,9 @@ function noteConnection(connected: boolean): void {
   session.connected = connected;
   session.connectedAt = deviceNow();
   if (!connected) return;
-  saveWhatWaits();
   if (saveState.startupDone) retryReturn();
+  // A return first asks which copy it is that the next save replaces.
+  if (!returning()) saveWhatWaits();
 }
 
 /** The account reports that settle this wait go on for the whole run, and so does what they do. */
@@ -150,7 +152,7 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
  * starts anew.
  */
 function handleLateSignIn(account: Account): boolean {
-  if (session.gateBlocked) return false;
+  if (session.isOutdated) return false;
   oweTime();
   if (hasReloadedFor(account.uid)) {
     _armCloudRetry();

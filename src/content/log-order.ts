@@ -1,3 +1,5 @@
+import { GATHERING } from "./gathering";
+
 /** How far up its kind an item is, for the adventure log, which begins with the highest. */
 type Ladder = Readonly<Record<string, number>>;
 
@@ -12,8 +14,8 @@ export const MAT_ORDER: Ladder = {
   ...ladder("Bones", "Big Bones", "Mossy Bones", "Young Dragon Bones", "Giant Bone", "Small Dragon Bones", "Ancient Bone", "Hellfire Bone", "Dragon Bones", "Frost Dragon Bones", "Abyssal Bone", "Colossus Bone", "Ruin Bone", "Wraith Bone"), "Frost Bone": 9.5, "Giant Frost Bone": 9.8,
   ...ladder("Hide", "Leather", "Reinforced Leather", "Wolf Pelt", "Troll Hide", "Frozen Pelt", "Green Dragonhide", "Blue Dragonhide", "Red Dragonhide", "Black Dragonhide", "Frost Dragonhide", "Tidalscale Dragonhide"),
   ...ladder("Cloth", "Silk Cloth", "Arcane Cloth", "Abyssal Cloth", "Tidal Cloth"),
-  ...ladder("Raw Minnow", "Raw Perch", "Raw Salmon", "Raw Carp", "Raw Pike", "Raw Eel", "Raw Barracuda", "Raw Sea Snake", "Raw Anglerfish", "Raw Octopus", "Raw Frozen Tuna", "Raw Deepfin Meat", "Raw Razorjaw Meat", "Raw Abyssal Angler", "Raw Relicfin", "Raw Gravemaw"),
-  ...ladder("Cooked Minnow", "Cooked Perch", "Cooked Salmon", "Cooked Carp", "Cooked Pike", "Cooked Eel", "Cooked Barracuda", "Cooked Sea Snake", "Cooked Anglerfish", "Cooked Octopus", "Cooked Frozen Tuna", "Cooked Deepfin", "Cooked Razorjaw", "Cooked Abyssal Angler", "Cooked Relicfin", "Cooked Gravemaw"),
+  ...ladder(...GATHERING.fishing.map(({ item }) => item)),
+  ...ladder(...GATHERING.fishing.map(({ name }) => `Cooked ${name}`)),
   ...ladder("Raw Chicken", "Cooked Chicken", "Chocolate Chunks", "Heart Slime Jelly", "Raw Scorpion Meat", "Cooked Scorpion Meat", "Chocolate Bar", "Raw Young Dragon Meat", "Cooked Young Dragon Meat", "Raw Small Dragon Meat", "Cooked Small Dragon Meat", "Raw Dragon Meat", "Cooked Dragon Meat", "Raw Frost Dragon Meat", "Cooked Frost Dragon Meat"),
   ...ladder("Glyphstone", "Minor Imbued Glyph", "Lesser Imbued Glyph", "Imbued Glyph", "Greater Imbued Glyph", "Major Imbued Glyph", "Superior Imbued Glyph", "Abyssal Imbued Glyph", "Tidal Imbued Glyph", "Aeon Imbued Glyph"),
   ...ladder("Ruby", "Sapphire", "Emerald", "Diamond", "Topaz", "Amethyst", "Pearl"),

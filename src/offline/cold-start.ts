@@ -7,6 +7,7 @@ import { saveGame } from "../core/save";
 import { _safeTimeout, pause } from "../core/timers";
 import { platform } from "../platform/platform";
 import { withOwedActivity } from "./activity";
+import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./confirm";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchExtras } from "./extras";
 import { simulators, wholeOrNot } from "./grant";
@@ -19,14 +20,13 @@ import {
   grantedEnd,
   isPaid,
   keepOwedActivity,
+  learnOwedSince,
   notePaid,
   noteSilentEnd,
-  owedSince,
   oweTime,
 } from "./owed";
 import type { OfflineResults } from "./results";
 import { retryReturn, tellOfflineSafe, tries } from "./return";
-import { _clearBgAnchorIfMatches, _persistThenClearAnchor } from "./settle";
 import { stampReturn } from "./stamp";
 
 const READ_MS = 10_000;
@@ -61,7 +61,7 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
 async function pay(entry: Entry, uid: string, anchor: number | null): Promise<OfflineResults | null> {
-  const since = owedSince(anchor) ?? tailOf(anchor);
+  const since = learnOwedSince(anchor) ?? tailOf(anchor);
   if (since === null) {
     forgetOwedTime();
     if (anchor === null) game.leftAtServerEst = null;

@@ -111,7 +111,7 @@ export const awayBetween = (from: number, to: number): number =>
 const SAME_LEAVE_MS = MINUTE_MS;
 
 /** Server time since which time is owed, by the record and this anchor; null when everything is paid. */
-export function owedSince(anchor: number | null): number | null {
+export function learnOwedSince(anchor: number | null): number | null {
   const end = grantedEnd();
   if (anchor !== null && anchor > end && !owedLeave()) {
     // What only the server knew of a leave, the record knows from now on, whatever becomes of this return.

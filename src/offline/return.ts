@@ -11,6 +11,7 @@ import { notify, removeExpiredToasts } from "../core/toasts";
 import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { away, noteBack, noteReturn, returning, watchLeaves } from "./away";
+import { _clearBgAnchorIfMatches } from "./confirm";
 import { beat } from "./heartbeat";
 import { _showBgCalcOverlay, hideOverlay } from "./overlay";
 import {
@@ -20,14 +21,13 @@ import {
   forgetOwedTime,
   isPaid,
   keepOwedActivity,
+  learnOwedSince,
   notePaid,
   owed,
   owedLeave,
-  owedSince,
   oweTime,
 } from "./owed";
 import { _runBgProcessingWithOverlay } from "./runner";
-import { _clearBgAnchorIfMatches } from "./settle";
 import { stampReturn } from "./stamp";
 
 const OVERLAY_GAP_MS = 4000;
@@ -97,7 +97,7 @@ export async function _processForegroundReturn(): Promise<void> {
     failReturn();
     return;
   }
-  const since = owedSince(anchor || null);
+  const since = learnOwedSince(anchor || null);
   if (since === null) {
     if (anchor) console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
     else {

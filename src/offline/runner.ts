@@ -7,6 +7,7 @@ import { screen } from "../core/screen";
 import { after, cancel } from "../core/timers";
 import { withOwedActivity } from "./activity";
 import { noteReturn, watchLeaves } from "./away";
+import { _persistThenClearAnchor } from "./confirm";
 import { _flushPendingOfflineModal, parkReport } from "./deliver";
 import { watchGains } from "./differences";
 import { awayEvents } from "./events";
@@ -15,7 +16,6 @@ import { simulators, wholeOrNot } from "./grant";
 import { coverPage, GLIMPSE_MS, guardOverlay, hideOverlay, overlayShownAt } from "./overlay";
 import { forgetOwedActivity, forgetOwedTime, notePaid, oweTime } from "./owed";
 import { newOfflineResults, type OfflineResults } from "./results";
-import { _persistThenClearAnchor } from "./settle";
 
 /** Time for the page to draw the overlay before the simulation holds it up. */
 const DRAWING_MS = 50;

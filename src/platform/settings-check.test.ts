@@ -14,7 +14,7 @@ const complete: Settings = {
   googleClientId: "1-a.apps.googleusercontent.com",
   deleteAccountUrl: "https://game.cloudfunctions.net/deleteAccount",
   webSite: "https://game.example/",
-  storePage: "",
+  storePage: "https://store.example/quillfen",
   supportEmail: "help@game.example",
   communityInvite: "",
 };
@@ -25,7 +25,7 @@ test.each<[Partial<Settings>, wrong: string[], missing: string[]]>([
   [{ cloudConfig: { ...cloudConfig, databaseURL: "" } }, ["databaseURL"], []],
   [{ cloudConfig: { ...cloudConfig, databaseURL: "game.firebaseio.com" } }, ["databaseURL"], []],
   [{ webSite: "game.example", supportEmail: "help" }, ["webSite", "supportEmail"], []],
-  [{ googleClientId: "1:2:android:3", webSite: "" }, ["googleClientId"], ["webSite"]],
+  [{ googleClientId: "1:2:android:3", webSite: "", storePage: "" }, ["googleClientId"], ["webSite", "storePage"]],
 ])("of %j says what is wrong and what is missing", (change, wrong, missing) => {
   const found = checkSettings({ ...complete, ...change });
   const lines = [...wrong, ...missing].map((name) => expect.stringContaining(name));

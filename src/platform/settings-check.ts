@@ -14,6 +14,7 @@ const isAddress = (text: string): boolean => URL.canParse(text) && text.startsWi
 const MISSED: Partial<Record<keyof Settings, string>> = {
   webSite: "players can't read the terms that they agree to",
   deleteAccountUrl: "players can't delete their accounts",
+  storePage: "'Update Now' in the phone's app only loads the same version again",
   supportEmail: "players don't learn where to ask for help",
   googleClientId: "nobody can sign in with the phone's app",
 };

@@ -27,6 +27,18 @@ export interface Settings {
   communityInvite: string;
 }
 
+/** What differs between installations, to be filled in by whoever runs the game for others. None of it is a secret. */
+export const installation: Settings = {
+  cloudConfig: null,
+  googleClientId: "",
+  deleteAccountUrl: "",
+  webSite: "",
+  storePage: "",
+  supportEmail: "",
+  communityInvite: "",
+};
+
+/** For tests and scripts: they play a copy that nobody has set up. */
 const NOT_SET_UP: Settings = {
   cloudConfig: null,
   googleClientId: "",
@@ -37,12 +49,6 @@ const NOT_SET_UP: Settings = {
   communityInvite: "",
 };
 
-/** What differs between installations, to be filled in by whoever runs the game for others. None of it is a secret. */
-export const installation: Settings = {
-  ...NOT_SET_UP,
-};
-
-/** Only what players open uses the installation's; tests and scripts play a copy that nobody has set up. */
 const forPlayers = import.meta.env !== undefined && import.meta.env.MODE !== "test";
 
 export const settings: Settings = forPlayers ? installation : NOT_SET_UP;

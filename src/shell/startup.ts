@@ -1,4 +1,4 @@
-import { isPlayedElsewhere } from "../cloud/newer-copy";
+import { forgetPlayedElsewhere } from "../cloud/newer-copy";
 import { session } from "../cloud/session";
 import { showOfflineIndicator } from "../cloud/sign-in.screen";
 import { autoEatWithDelay, eatsNow } from "../combat/food";
@@ -42,7 +42,7 @@ export async function startGame(): Promise<void> {
   const lang = storedLang();
   // It comes while the start waits for the account.
   const texts = loadLanguage(lang);
-  if (isPlayedElsewhere()) {
+  if (forgetPlayedElsewhere()) {
     await inTime(texts);
     const text = "You are playing in another window or on another device.";
     await askToStart(textIn(lang, text), textIn(lang, "Play here instead"));

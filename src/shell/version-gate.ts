@@ -60,7 +60,7 @@ export async function checkStoreVersion(): Promise<boolean> {
     const update = updateFor(VERSION, newest, lowest);
     if (update === "required") {
       console.warn("[init] Version", VERSION, "is below the lowest allowed,", lowest);
-      session.gateBlocked = true;
+      session.isOutdated = true;
       closeUpdateOffer();
       hideLoadingScreen();
       showUpdate(

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { CHANGELOGS } from "../content/changelog";
 import { LORE } from "../content/lore";
+import { VERSION } from "../content/version";
 import { level, newPlayer, wear } from "../core/fake-player";
 import { readable } from "../core/fake-reader";
 import { game } from "../core/game";
@@ -85,6 +86,7 @@ test("the releases follow each other, no two changes say the same, and the lore'
       .join(""),
   );
   expect(keys).toEqual([...new Set(keys)].sort().reverse());
+  expect(CHANGELOGS[0]?.version).toBe(VERSION);
   const changes = CHANGELOGS.flatMap((release) => release.changes);
   expect(new Set(changes).size).toBe(changes.length);
   expect(new Set(LORE.map(({ id }) => id)).size).toBe(LORE.length);

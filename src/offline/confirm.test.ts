@@ -4,8 +4,8 @@ import { session, setAccount } from "../cloud/session";
 import { game } from "../core/game";
 import { type FakeDevice, passSlowly } from "../platform/fake";
 import { noteHidden, noteReturn } from "./away";
+import { _persistThenClearAnchor } from "./confirm";
 import { anchorPath, forgetOwedActivity, owed, oweTime } from "./owed";
-import { _persistThenClearAnchor } from "./settle";
 
 const PAID = 5;
 let device: FakeDevice;
