@@ -56,3 +56,24 @@ test("a game goes on in whichever page its player looks at", async () => {
   await goesOn(second, await mined(second));
   await leave(player);
 });
+
+test("of two windows side by side one plays, and the other can take the game over, with or without a network", async () => {
+  const player = await openGame();
+  const { page: first, context } = player;
+  await enter(first, "Skip Tutorial");
+  await mineCopper(first);
+  const second = await context.newPage();
+  await second.goto(first.url());
+  await goesOn(second, await mined(first));
+  await context.setOffline(true);
+  for (const [here, there] of [
+    [first, second],
+    [second, first],
+  ] as const) {
+    await tapText(here, "Play here instead");
+    await goesOn(here, await mined(there));
+    await there.getByText("You are playing in another window").waitFor();
+    expect(await here.getByText("You are playing in another window").count()).toBe(0);
+  }
+  await leave(player);
+});

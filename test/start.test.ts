@@ -100,6 +100,42 @@ test.each(["index", "main"])("a connection that fails for the script %s only del
   await context.close();
 });
 
+test("a page whose pictures are gone starts anew with the version that has taken its place, once", async () => {
+  const { page, context } = await openKnownGame();
+  await signIn(page, "Ada");
+  await agreeToTerms(page);
+  const isPage = (url: URL): boolean => url.pathname === "/";
+  const goOn = async () => page.unrouteAll({ behavior: "ignoreErrors" });
+  await page.route("**/*.png", (route) => route.fulfill({ status: 404 }));
+  await page.route(isPage, async (route) => {
+    if (route.request().isNavigationRequest()) return route.continue();
+    const now = await route.fetch();
+    await route.fulfill({ response: now, body: (await now.text()).replaceAll("/index-", "/index-newer-") });
+  });
+  let starts = 0;
+  page.on("load", () => starts++);
+  const startsAnew = page.waitForEvent("load");
+  await openTab(page, "Map");
+  await startsAnew;
+  await openTab(page, "Map");
+  await page.waitForTimeout(2000);
+  expect(starts).toBe(1);
+  await goOn();
+  await context.close();
+});
+
+test("a browser that the game is too new for is told so", async () => {
+  const { page, context } = await openGame({
+    prepare: (around) => around.addInitScript(() => Reflect.deleteProperty(window, "structuredClone")),
+  });
+  let starts = 0;
+  page.on("load", () => starts++);
+  await page.getByText("PLEASE UPDATE YOUR BROWSER").waitFor();
+  await page.waitForTimeout(7000);
+  expect(starts).toBe(0);
+  await context.close();
+});
+
 test("a language chosen without a network comes with the next one", async () => {
   const { page, context } = await openKnownGame();
   await signIn(page, "Ada");

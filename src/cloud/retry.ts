@@ -1,8 +1,8 @@
 import { deviceNow, MINUTE_MS, msSince } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { announced } from "../core/levels";
+import { reloadOnce } from "../core/reload";
 import { saveState } from "../core/save";
-import { storedText, storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
 import { hasTurn } from "../core/turn";
 import { returning } from "../offline/away";
@@ -31,8 +31,6 @@ const WAITS_MS = {
 const TRY_MS = 10 * SECOND;
 /** An answer is stale after this. */
 const READ_KEEPS_MS = MINUTE_MS;
-const RELOAD_DELAY_MS = 300;
-const RELOAD_PAUSE_MS = 10 * MINUTE_MS;
 const RELOAD_KEY = "quillfen_found_reload";
 /** A cloud copy that is newer by less may have been written by this very device. */
 const AHEAD_MS = MINUTE_MS;
@@ -172,7 +170,7 @@ function mayWrite(stored: unknown, uid: string, base: LocalSide): boolean {
     if (owner && owner !== uid) {
       stop("no cloud save yet and the local save belongs to another account");
       // Whatever is played until then would be that one's.
-      reloadOnce();
+      reloadForCopy();
       return false;
     }
     console.log(`${landed}, this account has no cloud save yet - cloud saving on`);
@@ -186,7 +184,7 @@ function mayWrite(stored: unknown, uid: string, base: LocalSide): boolean {
 
 function whyNot(stored: unknown, uid: string, base: LocalSide): string | null {
   if (base.xp < 1) {
-    reloadOnce();
+    reloadForCopy();
     return "this account has a cloud save the launch did not see";
   }
   if (!isOwnRecord(uid) || saveState.hashWasMissing) return "the launch would take the cloud copy for this save";
@@ -221,11 +219,6 @@ function readQuietly(stored: unknown): CloudCopy | null {
   }
 }
 
-/** Starts the page anew so that it loads what it didn't see, unless it has just done that. */
-function reloadOnce(): void {
-  const last = Number(storedText(RELOAD_KEY, platform.launchStorage));
-  if (last && msSince(last) < RELOAD_PAUSE_MS) return;
-  storeText(RELOAD_KEY, String(deviceNow()), platform.launchStorage);
-  console.log("[CloudRetry] reloading to begin with this account's own game");
-  _safeTimeout(() => platform.reload(), RELOAD_DELAY_MS);
-}
+/** What this launch didn't see of the account, the next one loads. */
+const reloadForCopy = (): void =>
+  reloadOnce(RELOAD_KEY, "[CloudRetry] reloading to begin with this account's own game");

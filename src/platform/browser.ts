@@ -130,6 +130,13 @@ export function browserDevice(): Device {
       network.onChange(start);
       start();
     },
+    isReplaced: async () => {
+      const own = document.querySelector<HTMLScriptElement>("script[type=module]")?.src.split("/").at(-1) ?? "";
+      const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
+      const page = answer?.ok ? await answer.text() : "";
+      // Somebody else's page says nothing of the game: a network that asks for a sign-in shows one, for instance.
+      return page.includes("loading-screen") && !page.includes(own);
+    },
   };
   if (!inApp()) return device;
 

@@ -75,4 +75,6 @@ export interface Device {
    * it has.
    */
   reload(): void;
+  /** Whether the server has another version of the page by now. */
+  isReplaced(): Promise<boolean>;
 }

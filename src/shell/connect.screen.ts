@@ -20,6 +20,7 @@ import { updateHeader } from "./header";
 import { setLoadingStep } from "./loading-screen";
 import { _lootHide, showLoot } from "./loot-popup";
 import { renderNav } from "./navigation";
+import { followVersions } from "./newer-version";
 import { drawTab, scrollMainToTop, settleTab } from "./tabs";
 
 async function readLanguage(): Promise<void> {
@@ -59,6 +60,7 @@ export function connect(): void {
   listenForTaps(document);
   listenForHolds(document);
 
+  followVersions(document);
   hideBrokenPictures(document);
   platform.network.onChange((online) => {
     if (!online) return;

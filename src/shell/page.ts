@@ -3,12 +3,14 @@
 import { startLog } from "../core/log";
 import { paintLoadingScreen } from "./loading-theme";
 
-/** It stands in the page, since this script may itself be the one that doesn't come. */
+/** They stand in the page, since this script may itself be the one that doesn't come. */
 declare const startAnew: () => void;
+declare const isTooOld: boolean;
 
 startLog();
 paintLoadingScreen();
-import("../main").catch((reason) => {
-  console.error("Could not load the game", reason);
-  startAnew();
-});
+if (!isTooOld)
+  import("../main").catch((reason) => {
+    console.error("Could not load the game", reason);
+    startAnew();
+  });
