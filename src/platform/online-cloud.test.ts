@@ -52,6 +52,13 @@ it("lands every write once when the connection ends before the answer comes", as
   database.losesAnswer = () => false;
 }, 15_000);
 
+it("replaces a record that holds a long list", async () => {
+  const { cloud, uid } = await signedIn();
+  const save = `saves/${uid}`;
+  await cloud.set(save, { game: { unlocked: Array.from({ length: 12 }, (_, i) => `zone ${i}`) } });
+  expect(await cloud.transact(save, () => "new")).toEqual({ committed: true, value: "new" });
+});
+
 it("calls no write landed that anybody else may have made, when the connection ends before the answer", async () => {
   const { cloud } = await signedIn();
   database.losesAnswer = ({ a }) => a === "p";

@@ -1,7 +1,7 @@
+import { createHash } from "node:crypto";
 import FirebaseServer from "firebase-server";
-import { getFirebaseHash } from "firebase-server/dist/lib/firebase-hash";
 import rules from "../access-rules.json";
-import { fromTree, type Tree } from "../local-tree";
+import { compareKeys, fromTree, type Tree } from "../local-tree";
 import { fillTree } from "./fill";
 
 type Run = (value: unknown) => void;
@@ -30,7 +30,7 @@ interface Insides {
   targaryen: { with(parts: object): Insides["targaryen"] };
   wss: { removeAllListeners(event: string): void; on(event: string, run: (line: Line) => void): void };
   handleConnection(line: Line): void;
-  exportData(place: Place): Promise<Parameters<typeof getFirebaseHash>[0]>;
+  exportData(place: Place): Promise<Tree>;
 }
 
 /** A client's request: `a` says what to do, `p` where. A transaction's write has the hash of the value it began with. */
@@ -48,6 +48,25 @@ export interface CloudServer {
   /** Picks requests that are carried out, but whose client loses the connection before it hears of it. */
   losesAnswer: (request: Request) => boolean;
   close(): Promise<void>;
+}
+
+const asDouble = (value: number): string => {
+  const bytes = Buffer.alloc(8);
+  bytes.writeDoubleBE(value);
+  return bytes.toString("hex");
+};
+
+/** What a client holds a value to be. The server's own hash takes the places of a long list in another order. */
+function hashOf(value: Tree): string {
+  if (value === null) return "";
+  const text =
+    typeof value === "object"
+      ? Object.keys(value)
+          .sort(compareKeys)
+          .map((key) => `:${key}:${hashOf(value[key] ?? null)}`)
+          .join("")
+      : `${typeof value}:${typeof value === "number" ? asDouble(value) : value}`;
+  return createHash("sha1").update(text).digest("base64");
 }
 
 const soon = () => new Promise((resolve) => setImmediate(resolve));
@@ -98,11 +117,12 @@ export async function startCloudServer(): Promise<CloudServer> {
       }
       if (action === "p" && body.h !== undefined) {
         const value = await insides.exportData(data.child(path));
-        if (getFirebaseHash(value) !== body.h) {
+        if (hashOf(value) !== body.h) {
           tell({ a: "d", b: { p: path, d: value } });
           tell({ r, b: { s: "datastale", d: "" } });
           return;
         }
+        delete body.h;
       }
       if (action === "m") request.b.d = await addedUp(path, body.d as Record<string, unknown>);
       muted = muted || self.losesAnswer(request);
@@ -164,7 +184,7 @@ export async function startCloudServer(): Promise<CloudServer> {
       data.set(tree);
       insides.targaryen = insides.targaryen.with({ data: tree ?? {} });
     },
-    stored: async (path) => fromTree((await insides.exportData(data.child(path))) as Tree),
+    stored: async (path) => fromTree(await insides.exportData(data.child(path))),
     losesAnswer: () => false,
     close: () => server.close(),
   };
