@@ -122,6 +122,7 @@ export async function startCloudServer(): Promise<CloudServer> {
           tell({ r, b: { s: "datastale", d: "" } });
           return;
         }
+        // It would look for itself, too.
         delete body.h;
       }
       if (action === "m") request.b.d = await addedUp(path, body.d as Record<string, unknown>);
