@@ -69,6 +69,8 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["two devices at play", { ...TWO, bothOpen: true }, [1, 5]],
   ["a second page", { ...ALONE, pages: true }, [5, 10, 28, 45, 57, 91, 118, 421]],
   ["a second page while the game is reset or deleted", { devices: 1, pages: true }, [23834, 32911, 602736]],
+  ["a game that is opened twice at once on a new device", { pages: true }, [8008765]],
+  ["a game that ends unheard after play without a network", {}, [8023141]],
   ["a second page whose time away nobody has read of", { devices: 1, pages: true, haste: true }, [4207, 5794]],
 ];
 

@@ -1,5 +1,5 @@
 import { forgetAttempts } from "../bosses/return";
-import { gateIsOpen, openGate } from "../cloud/gate";
+import { _localIsFresh, gate, gateIsOpen, openGate } from "../cloud/gate";
 import { resetsOf } from "../cloud/record";
 import { cloudEvents, session } from "../cloud/session";
 import { ownership, settleLater } from "../cloud/settle";
@@ -26,14 +26,16 @@ export function takeUpGame(): void {
   loadGame();
   noteSilentEnd();
   const uid = session.currentUser?.uid;
-  const isForeign = uid !== undefined && ownership(uid) === "foreign";
-  if (uid && gateIsOpen() && !isForeign) {
+  // The other page may have begun a new game before it had seen what the account has.
+  const isUnseen = gate._loadedCloudXP >= 1 && _localIsFresh() && resetsOf(game) === resets;
+  const isOther = uid !== undefined && (isUnseen || ownership(uid) === "foreign");
+  if (uid && gateIsOpen() && !isOther) {
     // Of a reset that was given up too late, only the page knows in which it was asked for.
     game.resets = Math.max(resets, resetsOf(game));
     openGate();
   } else if (uid) {
     closeWriteGate();
-    if (isForeign) {
+    if (isOther) {
       // The other page was left before it had changed the game with the account.
       platform.reload();
       return;

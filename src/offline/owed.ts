@@ -153,7 +153,8 @@ export function _stampLeaveEstimate(): void {
 /** A game that ended without a leave was left when it last saved. Call before this run saves for the first time. */
 export function noteSilentEnd(): void {
   const { liveSavedAt = 0 } = game;
-  if (liveSavedAt > owedLeave()) noteLeave(liveSavedAt, Math.max(liveSavedAt, game.lastSave + serverClock.offset));
+  // Without the server's time it only tells for what work an earlier leave is owed.
+  if (!liveSavedAt || liveSavedAt > owedLeave()) noteLeave(liveSavedAt, Math.max(liveSavedAt, game.lastSave + serverClock.offset));
 }
 
 // ---- the player plays, or is paid

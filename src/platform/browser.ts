@@ -130,12 +130,15 @@ export function browserDevice(): Device {
       network.onChange(start);
       start();
     },
-    isReplaced: async () => {
+    fetchAnew: async (files) => {
       const own = document.querySelector<HTMLScriptElement>("script[type=module]")?.src.split("/").at(-1) ?? "";
       const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
-      const page = answer?.ok ? await answer.text() : "";
+      if (!answer) return false;
+      const page = answer.ok ? await answer.text() : "";
       // Somebody else's page says nothing of the game: a network that asks for a sign-in shows one, for instance.
-      return page.includes("loading-screen") && !page.includes(own);
+      if (page.includes("loading-screen") && !page.includes(own)) return true;
+      await Promise.allSettled([...files].map((file) => fetch(file, { cache: "reload" })));
+      return false;
     },
   };
   if (!inApp()) return device;

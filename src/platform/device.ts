@@ -75,6 +75,9 @@ export interface Device {
    * it has.
    */
   reload(): void;
-  /** Whether the server has another version of the page by now. */
-  isReplaced(): Promise<boolean>;
+  /**
+   * Fetches files anew that didn't come, past what the browser has kept under their names. Tells whether they can't come
+   * any more, since the server has another version of the page by now.
+   */
+  fetchAnew(files: Iterable<string>): Promise<boolean>;
 }

@@ -88,7 +88,7 @@ export function fakeDevice(startAt = 1_767_225_600_000): FakeDevice {
     clipboard: { write: async () => {} },
     openInBrowser: () => {},
     reload: () => void fake.reloads++,
-    isReplaced: async () => false,
+    fetchAnew: async () => false,
     timers: {
       after: (ms, run) => add(ms, null, run),
       every: (ms, run) => add(ms, Math.max(1, ms), run),

@@ -1,6 +1,8 @@
+import { loadMissingPictures } from "../art/icon";
 import { deviceNow, MINUTE_MS, msSince } from "../core/clock";
 import { events } from "../core/events";
 import { reloadOnce } from "../core/reload";
+import { after } from "../core/timers";
 import { platform } from "../platform/platform";
 
 /*
@@ -9,27 +11,32 @@ import { platform } from "../platform/platform";
  */
 
 const RELOAD_KEY = "quillfen_newer_version";
+/** What is missing shows by many signs at once. */
+const COLLECT_MS = 1000;
 const ASK_AGAIN_MS = MINUTE_MS;
 
-/** Whether something didn't come. */
-let isMissing = false;
+/** Addresses of what didn't come. */
+let missing = new Set<string>();
 let askedAt = Number.NEGATIVE_INFINITY;
 
 async function lookForNewerVersion(): Promise<void> {
-  if (!isMissing || msSince(askedAt) < ASK_AGAIN_MS) return;
+  if (!missing.size || msSince(askedAt) < ASK_AGAIN_MS) return;
   askedAt = deviceNow();
-  if (await platform.isReplaced()) reloadOnce(RELOAD_KEY, "The server has a newer version, starting again");
+  const files = missing;
+  missing = new Set();
+  if (await platform.fetchAnew(files)) reloadOnce(RELOAD_KEY, "The server has a newer version, starting again");
+  else loadMissingPictures(document);
 }
 
-function noteMissing(): void {
-  isMissing = true;
-  void lookForNewerVersion();
+function noteMissing(address: string): void {
+  missing.add(address);
+  after(COLLECT_MS, lookForNewerVersion);
 }
 
 export function followVersions(page: Document): void {
-  addEventListener("vite:preloadError", noteMissing);
+  addEventListener("vite:preloadError", ({ payload }) => noteMissing(/https?:\S+/.exec(payload.message)?.[0] ?? ""));
   // Errors of pictures don't bubble.
-  page.addEventListener("error", ({ target }) => target instanceof HTMLImageElement && noteMissing(), true);
+  page.addEventListener("error", ({ target }) => target instanceof HTMLImageElement && noteMissing(target.src), true);
   // A new version may take minutes to arrive on the server, and its page comes last.
   events.tabOpened.on(lookForNewerVersion);
 }

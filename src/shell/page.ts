@@ -9,8 +9,15 @@ declare const isTooOld: boolean;
 
 startLog();
 paintLoadingScreen();
+
+async function loadGame(): Promise<void> {
+  await import("../main");
+  // A server may have answered with something else, and no browser minds that in the place of a style sheet.
+  if ([...document.styleSheets].some(({ cssRules }) => !cssRules.length)) throw new Error("a style sheet is empty");
+}
+
 if (!isTooOld)
-  import("../main").catch((reason) => {
+  loadGame().catch((reason) => {
     console.error("Could not load the game", reason);
     startAnew();
   });
