@@ -154,7 +154,8 @@ export function _stampLeaveEstimate(): void {
 export function noteSilentEnd(): void {
   const { liveSavedAt = 0 } = game;
   // Without the server's time it only tells for what work an earlier leave is owed.
-  if (!liveSavedAt || liveSavedAt > owedLeave()) noteLeave(liveSavedAt, Math.max(liveSavedAt, game.lastSave + serverClock.offset));
+  if (!liveSavedAt || liveSavedAt > owedLeave())
+    noteLeave(liveSavedAt, Math.max(liveSavedAt, game.lastSave + serverClock.offset));
 }
 
 // ---- the player plays, or is paid

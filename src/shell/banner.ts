@@ -124,6 +124,8 @@ const LEAP = 50;
 
 /** It rests at its end until the next way begins: an end of its own would cost frames. */
 const REST_MS = 2000;
+/** It moves by a percent at a time, about a pixel, and no more often than this: in between the phone has nothing to draw. */
+const STEP_MS = 33;
 
 /** Lets the bar go on from where it was a moment ago. */
 function glide(bar: HTMLElement, percent: number, at: number, pace: number): void {
@@ -132,7 +134,12 @@ function glide(bar: HTMLElement, percent: number, at: number, pace: number): voi
   progress.glide?.cancel();
   const end = pace > 0 ? 100 : pace < 0 ? 0 : percent;
   const ms = pace && (end - percent) / pace;
-  const way = { translate: [fillTo(percent), fillTo(end), fillTo(end)], offset: [0, ms / (ms + REST_MS), 1] };
+  const steps = Math.ceil(Math.min(Math.abs(end - percent), ms / STEP_MS)) || 1;
+  const way = {
+    translate: [fillTo(percent), fillTo(end), fillTo(end)],
+    offset: [0, ms / (ms + REST_MS), 1],
+    easing: `steps(${steps})`,
+  };
   progress.glide = bar.animate(way, { duration: ms + REST_MS, fill: "forwards" });
   progress.glide.currentTime = monotonicNow() - at;
 }
