@@ -197,6 +197,7 @@ function whyNot(stored: unknown, uid: string, base: LocalSide): string | null {
   );
   const isAhead = wasReset || cloudTotalXP > base.xp || cloudTime > localTime + AHEAD_MS;
   if (isAhead && (useCloud || suspiciousConflict)) {
+    // Both games would go on, and in the end one of them would be lost: the next return starts with the copy.
     gate.newerCopy = true;
     return `the cloud copy was ahead of this device (cloud XP ${cloudTotalXP}, local at launch ${base.xp})`;
   }

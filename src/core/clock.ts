@@ -16,7 +16,11 @@ export const _offlineCapMs = (): number => 28 * DAY_MS;
 
 /** The device's clock in milliseconds since 1970; the player can change it. */
 export const deviceNow = (): number => platform.clock.deviceNow();
-/** Milliseconds since a moment by the device's clock. One that lies ahead was told before somebody set the clock back: it passes for long ago. */
+
+/**
+ * Milliseconds since a moment by the device's clock. One that lies ahead is of a clock that was set back since: it passes
+ * for long ago.
+ */
 export function msSince(then: number): number {
   const ms = deviceNow() - then;
   return ms < 0 ? Number.POSITIVE_INFINITY : ms;

@@ -39,8 +39,9 @@ const JOINT = new RegExp(
 const SHORTEST_JOINED = 3;
 
 function inSyllables(word: string): string {
-  const joined = word.replace(JOINT, (part, at) => (at < SHORTEST_JOINED ? part : SOFT_HYPHEN + part));
-  if (curLang() === "de" && joined !== word) return joined.split(SOFT_HYPHEN).map(inSyllables).join(SOFT_HYPHEN);
+  const joint = (part: string, at: number): string => (at < SHORTEST_JOINED ? part : SOFT_HYPHEN + part);
+  const joined = curLang() === "de" ? word.replace(JOINT, joint) : word;
+  if (joined !== word) return joined.split(SOFT_HYPHEN).map(inSyllables).join(SOFT_HYPHEN);
   const syllables = word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`);
   return (curLang() === "id" ? syllables.replace(ONE_SOUND, `${SOFT_HYPHEN}n`) : syllables).replace(BROKEN_OFF, "$1$2");
 }
