@@ -58,10 +58,14 @@ test.each([
   ["is blocked", (route: Route) => route.abort()],
   ["never comes", () => {}],
 ])("in a browser the game starts, once, when what the sign-in window needs %s", async (_, answer) => {
-  const { page, context } = await openHosted((around) => around.route(/apis\.google\.com/, answer));
+  const { page, context } = await openHosted(async (around) => {
+    // Only on a phone does the client ask for it by itself.
+    await around.addInitScript(() => Object.defineProperty(navigator, "userAgent", { value: "Android" }));
+    await around.route(/apis\.google\.com/, answer);
+  });
   let starts = 0;
   page.on("load", () => starts++);
-  await page.getByRole("button", { name: "Sign in with Google" }).waitFor({ timeout: 10_000 });
+  await page.getByRole("button", { name: "Sign in with Google" }).waitFor({ timeout: 7000 });
   await page.waitForTimeout(7000);
   expect(starts).toBe(0);
   await context.close();

@@ -78,6 +78,7 @@ export function openGate(version = gate.copyVersion): void {
   const uid = session.currentUser?.uid;
   gate._freshGuardPending = false;
   if (!uid) return;
+  gate.newerCopy = false;
   gate._cloudLoaded = uid;
   gate._loadedCloudXP = totalXp(game);
   game.ownerUid = uid;

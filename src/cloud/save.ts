@@ -64,7 +64,7 @@ function noteLanded(): void {
 
 /**
  * Writes the record to the cloud in the background. True only when it has landed. Once the player has left, nothing is
- * written here: another page or device may be at play.
+ * written here but what had to wait: another page or device may be at play.
  */
 export async function saveToCloudSilent(leaving = false): Promise<boolean> {
   if (!(platform.visible() || leaving)) return false;

@@ -127,8 +127,11 @@ export function listenForHolds(page: Document): void {
       const button = holdable(event);
       const [finger] = event.touches;
       if (!button || !finger || !event.target) return;
-      // If it was a tap all the same, the browser says so by the mouse events that follow.
-      if (event.timeStamp - lastScrollAt < GLIDES_MS) return;
+      if (event.timeStamp - lastScrollAt < GLIDES_MS) {
+        // If it was a tap all the same, the browser says so by the mouse events that follow.
+        lastTouchAt = Number.NEGATIVE_INFINITY;
+        return;
+      }
       lastTouchAt = event.timeStamp;
       begin(button, finger);
       // A redraw can take the button off the page; its touch goes on with the element that was pressed.

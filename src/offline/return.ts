@@ -1,5 +1,6 @@
 import { _netTimeout, readAnew } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
+import { saveWhatWaits } from "../cloud/save";
 import { _signInGateActive, session } from "../cloud/session";
 import { ownership } from "../cloud/settle";
 import { fmtTime } from "../core/format";
@@ -58,6 +59,7 @@ export function tellOfflineSafe(): void {
 function endReturn(): void {
   hideOverlay();
   noteReturn(null);
+  saveWhatWaits();
 }
 
 /** Tries again if time is still owed and nobody is at it. */

@@ -13,7 +13,8 @@ paintLoadingScreen();
 async function loadGame(): Promise<void> {
   await import("../main");
   // A server may have answered with something else, and no browser minds that in the place of a style sheet.
-  if ([...document.styleSheets].some(({ cssRules }) => !cssRules.length)) throw new Error("a style sheet is empty");
+  const own = [...document.styleSheets].filter(({ href }) => href?.startsWith(location.origin));
+  if (own.some(({ cssRules }) => !cssRules.length)) throw new Error("a style sheet is empty");
 }
 
 if (!isTooOld)
