@@ -20,12 +20,20 @@ const after = (minutes: number, got: Partial<SessionLoot>): SessionLoot => ({
 });
 
 test("a session goes on as long as it was when the device's clock is set right", () => {
-  beat();
+  const turn = (hours: number): void => {
+    beat();
+    device.setDeviceClock(device.clock.deviceNow() + hours * 3_600_000);
+    beat();
+  };
+  const earlier = after(10, {});
+  turn(3);
   game.sessionLoot = after(10, {});
-  device.pass(1000);
-  device.setDeviceClock(device.clock.deviceNow() - 3 * 3_600_000);
-  beat();
-  expect(sessionMs(game.sessionLoot)).toBe(601_000);
+  turn(-3);
+  expect(sessionMs(game.sessionLoot)).toBe(600_000);
+  game.sessionLoot = earlier;
+  turn(3);
+  turn(-3);
+  expect(sessionMs(game.sessionLoot)).toBe(600_000);
 });
 
 test("the hourly figures follow from the whole kills of an hour", () => {

@@ -100,11 +100,12 @@ type Clock = Pick<SessionLoot, "startTime" | "restingSince">;
 export const sessionMs = ({ startTime, restingSince = deviceNow() }: Clock): number =>
   startTime === null ? 0 : Math.max(0, restingSince - startTime);
 
-/** The device's clock was set back: sessions go on as long as they were. */
+/** The device's clock was set back. A session that began while it ran ahead goes on as long as it was. */
 export function setSessionsBack(ms: number): void {
   const sessions: readonly Clock[] = [game.skillSession, game.sessionLoot];
   for (const session of sessions) {
-    if (session.startTime !== null) session.startTime -= ms;
+    if (session.startTime === null || session.startTime <= deviceNow()) continue;
+    session.startTime -= ms;
     if (session.restingSince !== undefined) session.restingSince -= ms;
   }
 }
