@@ -15,6 +15,7 @@ import { raiseHitPoints } from "../skilling/level-ups";
 import { gate, isOwnRecord } from "./gate";
 import { messageOf, readAnew } from "./net";
 import { _resetCloudRetry } from "./retry";
+import { cloudSave } from "./save";
 import { allowSilentSignIn, cloudEvents, endSignIn, raiseSignInGate, session, setAccount } from "./session";
 import { type Origin, ownership, settleCloudCopy, settleLater } from "./settle";
 import { nativeSignIn } from "./silent-sign-in";
@@ -27,6 +28,7 @@ const OVERLAY_MS = 50_000;
 /** Nothing is written to the cloud until it is known what the next account has there. */
 export function closeWriteGate(): void {
   gate._cloudLoaded = null;
+  cloudSave.waits = false;
   _resetCloudRetry();
 }
 

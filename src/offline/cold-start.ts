@@ -45,6 +45,8 @@ type Entry = "start" | "signIn";
 export async function _grantColdStartAway(entry: Entry, uid: string): Promise<void> {
   oweTime();
   if (entry === "start") noteSilentEnd();
+  // Until the grant, no save that lands settles what is owed.
+  keepOwedActivity();
   let results: OfflineResults | null = null;
   try {
     const anchor = await _withTimeout(platform.cloud.read(anchorPath(uid)), READ_MS, "backgroundTime fetch");
