@@ -112,6 +112,7 @@ test("a page whose pictures are gone starts anew with the version that has taken
     const now = await route.fetch();
     await route.fulfill({ response: now, body: (await now.text()).replaceAll("/index-", "/index-newer-") });
   });
+  await page.route("**/index-newer-*", (route) => route.fulfill({ contentType: "text/javascript", body: "" }));
   let starts = 0;
   page.on("load", () => starts++);
   const startsAnew = page.waitForEvent("load");

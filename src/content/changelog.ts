@@ -1,5 +1,3 @@
-import { VERSION } from "./version";
-
 export interface Release {
   /** Whole numbers below 10,000, joined by dots. */
   version: string;
@@ -11,7 +9,7 @@ export interface Release {
 /** All releases, newest first. They are long and seldom read, so only what shows them may import this file, and late. */
 export const CHANGELOGS: readonly Release[] = [
   {
-    version: VERSION,
+    version: "4.1.4.1",
     date: "December 25, 2026",
     changes: [
       "The ten skills outside of combat have a stage each. In six of them you see yourself at work.",

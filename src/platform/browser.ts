@@ -131,13 +131,17 @@ export function browserDevice(): Device {
       start();
     },
     fetchAnew: async (files) => {
-      const own = document.querySelector<HTMLScriptElement>("script[type=module]")?.src.split("/").at(-1) ?? "";
       const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
-      if (!answer) return false;
-      const page = answer.ok ? await answer.text() : "";
-      // Somebody else's page says nothing of the game: a network that asks for a sign-in shows one, for instance.
-      if (page.includes("loading-screen") && !page.includes(own)) return true;
-      await Promise.allSettled([...files].map((file) => fetch(file, { cache: "reload" })));
+      if (!answer?.ok) return false;
+      const own = document.querySelector<HTMLScriptElement>("script[type=module]")?.src ?? "";
+      const [, named = own] = /type="module"[^>]* src="([^"]+)"/.exec(await answer.text()) ?? [];
+      const next = new URL(named, document.baseURI).href;
+      if (next !== own) {
+        // Somewhere on the way an old page may have been kept, and its files are gone.
+        const script = await fetch(next, { cache: "no-cache" }).catch(() => null);
+        return Boolean(script?.ok && script.headers.get("content-type")?.includes("javascript"));
+      }
+      await Promise.allSettled([...files].map((file) => fetch(file, { cache: "no-cache" })));
       return false;
     },
   };

@@ -76,8 +76,8 @@ export interface Device {
    */
   reload(): void;
   /**
-   * Fetches files anew that didn't come, past what the browser has kept under their names. Tells whether they can't come
-   * any more, since the server has another version of the page by now.
+   * Asks the server anew for files that didn't come. Tells whether they can't come any more, since it has another version of
+   * the page by now.
    */
   fetchAnew(files: Iterable<string>): Promise<boolean>;
 }

@@ -19,12 +19,18 @@ const ASK_AGAIN_MS = MINUTE_MS;
 let missing = new Set<string>();
 let askedAt = Number.NEGATIVE_INFINITY;
 
+/** Not while the player reads or types something that would be gone. */
+function startWhenFree(): void {
+  if (document.querySelector('[role="dialog"], :is(input, textarea):focus')) after(COLLECT_MS, startWhenFree);
+  else reloadOnce(RELOAD_KEY, "The server has a newer version, starting again");
+}
+
 async function lookForNewerVersion(): Promise<void> {
   if (!missing.size || msSince(askedAt) < ASK_AGAIN_MS) return;
   askedAt = deviceNow();
   const files = missing;
   missing = new Set();
-  if (await platform.fetchAnew(files)) reloadOnce(RELOAD_KEY, "The server has a newer version, starting again");
+  if (await platform.fetchAnew(files)) startWhenFree();
   else loadMissingPictures(document);
 }
 

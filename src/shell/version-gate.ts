@@ -29,8 +29,9 @@ export function updateFor(own: string, newest: string, lowest: string): "require
 const ID = "update-banner";
 const closeUpdateOffer = (): void => closeLayer(ID);
 
-/** Where the game has no store page it runs in a browser, and starting anew fetches the new version. */
-const openStorePage = (): void => (settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload());
+/** In a browser, starting anew fetches the new version. */
+const openStorePage = (): void =>
+  platform.phone.native && settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload();
 
 function showUpdate(kind: "required" | "offered", version: string, card: Markup): void {
   const content = html`
