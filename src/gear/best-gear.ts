@@ -157,7 +157,7 @@ function wearArrows(held: readonly Candidate[]): void {
   const worst = game.ammoWorstFirst;
   const pick = ({ name }: Candidate): Tier => _ammoPickTier(name, worst) ?? 1;
   const chosen = worst
-    ? [...arrows].sort((a, b) => (a.gear.rngBonus ?? 0) - (b.gear.rngBonus ?? 0) || pick(a) - pick(b))[0]
+    ? arrows.sort((a, b) => (a.gear.rngBonus ?? 0) - (b.gear.rngBonus ?? 0) || pick(a) - pick(b))[0]
     : bestOfSlot(arrows, (gear) => gear.rngBonus ?? 0);
   if (chosen) equipItemSilent(chosen.name, pick(chosen));
 }
@@ -211,7 +211,7 @@ function equipBestRings(style: CombatStyle): void {
       const gear = EQUIPMENT[name];
       return gear?.slot === "ring1" ? getItemRarityBreakdown(name).map(({ tier }) => candidate(name, gear, tier)) : [];
     });
-    const [ring] = [...rings].sort((a, b) => score(b.gear) * b.mult - score(a.gear) * a.mult || b.tier - a.tier);
+    const [ring] = rings.sort((a, b) => score(b.gear) * b.mult - score(a.gear) * a.mult || b.tier - a.tier);
     if (ring) wear(slot, ring.name, ring.tier);
   }
 }

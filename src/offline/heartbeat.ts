@@ -21,8 +21,8 @@ const now = () => ({
 let last: ReturnType<typeof now> | null = null;
 
 /**
- * Called once a second, and at a leave or a return before anything else. After a gap the device had frozen the page, or somebody
- * has turned its clock: either may have been a leave, and the server will tell. Gives the length of the gap.
+ * Called once a second, and at a leave or a return before anything else. After a gap the device had frozen the page, or
+ * somebody has turned its clock: either may have been a leave, and the server will tell. Gives the length of the gap.
  */
 export function beat(): number {
   const before = last;

@@ -110,11 +110,13 @@ export const awayBetween = (from: number, to: number): number =>
 /** The server notes a leave up to this much after the device, and its note is the better one. Later ones were held up. */
 const SAME_LEAVE_MS = MINUTE_MS;
 
-/** Server time since which time is owed, by the record and this anchor; null when everything is paid. */
+/**
+ * Server time since which time is owed, by the record and this anchor; null when everything is paid. The record learns of a
+ * leave that only the anchor tells, whatever becomes of this return.
+ */
 export function learnOwedSince(anchor: number | null): number | null {
   const end = grantedEnd();
   if (anchor !== null && anchor > end && !owedLeave()) {
-    // What only the server knew of a leave, the record knows from now on, whatever becomes of this return.
     game.leftAtServerEst = anchor;
     game.leftDoing = (state._owedActSnap ?? game).lastActivity;
   }

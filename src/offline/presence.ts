@@ -108,7 +108,7 @@ export function liveOn(): void {
   const gone = beat();
   const isBeside = platform.visible() && !hasTurn() && gone <= FROZEN_MS;
   besideSince = isBeside ? (besideSince ?? monotonicNow()) : null;
-  awayEvents.playedBeside.emit(besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS);
+  if (besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS) awayEvents.playedBeside.emit(true);
   if (gone <= FROZEN_MS) return;
   if (platform.visible()) coverAfter(gone);
   retryReturn();
