@@ -20,7 +20,13 @@ function checkedSettings(): Plugin {
 
 export default defineConfig({
   base: "./",
-  plugins: [checkedSettings(), fetchedEarly("main"), keptPictures()],
+  plugins: [
+    checkedSettings(),
+    // What stands later here comes first in the page.
+    installation.cloudConfig && fetchedEarly("online-cloud"),
+    fetchedEarly("main"),
+    keptPictures(),
+  ],
   build: {
     target: "es2022",
     // Not `assets`: a Mac and Windows take that for the folder of the pictures.

@@ -194,7 +194,6 @@ export class Line {
       read: async (path) => fromTree(await read(path)),
       readRange: async () => ({}),
       set: (path, value) => write({ [path]: value }),
-      remove: (path) => write({ [path]: null }),
       update: write,
       transact: async (path, step) => {
         const uid = this.page.uid();

@@ -5,9 +5,9 @@ import type { HtmlTagDescriptor, Plugin } from "vite";
 
 /**
  * The page begins with a small script that paints the loading screen and then asks for the game. This tells the browser to
- * fetch the game at once, without holding the first paint up for its style sheet.
+ * fetch one of the game's scripts at once, without holding the first paint up for its style sheet.
  */
-export function fetchedEarly(game: string): Plugin {
+export function fetchedEarly(script: string): Plugin {
   const link = (attrs: HtmlTagDescriptor["attrs"]): HtmlTagDescriptor => ({
     tag: "link",
     attrs: { ...attrs, crossorigin: true },
@@ -18,8 +18,8 @@ export function fetchedEarly(game: string): Plugin {
     transformIndexHtml: {
       order: "post",
       handler(_, { bundle = {} }) {
-        const chunk = Object.values(bundle).find((file) => file.type === "chunk" && file.name === game);
-        if (chunk?.type !== "chunk") throw new Error(`no script is called ${game}`);
+        const chunk = Object.values(bundle).find((file) => file.type === "chunk" && file.name === script);
+        if (chunk?.type !== "chunk") throw new Error(`no script is called ${script}`);
         return [
           link({ rel: "modulepreload", href: `./${chunk.fileName}` }),
           ...[...(chunk.viteMetadata?.importedCss ?? [])].map((sheet) =>

@@ -4,6 +4,7 @@ import type { BrowserContext } from "playwright-core";
 import type { Plugin } from "vite";
 import { afterAll, beforeAll } from "vitest";
 import { dependencies } from "../package.json";
+import { fetchedEarly } from "../scripts/build-plugins";
 import type { Settings } from "../src/platform/settings";
 import { type AccountServer, startAccountServer } from "../src/platform/testing/account-server";
 import { type CloudServer, startCloudServer } from "../src/platform/testing/cloud-server";
@@ -83,7 +84,9 @@ export function usePhone(): void {
     service = await startAccountServer();
     const databaseURL = `http://127.0.0.1:${database.port}?ns=quillfen`;
     const cloudConfig = { apiKey: "any", authDomain: "any", projectId: "quillfen", appId: "any", databaseURL };
-    built = await serveBuilt({ plugins: [installed({ cloudConfig, googleClientId: "quillfen" })] });
+    built = await serveBuilt({
+      plugins: [installed({ cloudConfig, googleClientId: "quillfen" }), fetchedEarly("online-cloud")],
+    });
   });
   afterAll(async () => {
     service.close();
@@ -91,9 +94,27 @@ export function usePhone(): void {
   });
 }
 
+async function reachAccounts(context: BrowserContext): Promise<void> {
+  await context.route(/identitytoolkit|securetoken/, async (route) => {
+    const request = route.request();
+    const { pathname } = new URL(request.url());
+    const answer = await fetch(`http://127.0.0.1:${service.port}${pathname}`, {
+      method: "POST",
+      body: request.postData(),
+    });
+    await route.fulfill({ json: await answer.json(), headers: { "access-control-allow-origin": "*" } });
+  });
+}
+
 /** The same game in a browser, as a host hands it out. */
 export const openHosted = (prepare: (context: BrowserContext) => Promise<unknown>): Promise<Player> =>
-  openGame({ address: built.address, prepare });
+  openGame({
+    address: built.address,
+    prepare: async (context) => {
+      await reachAccounts(context);
+      await prepare(context);
+    },
+  });
 
 /** The phone's app with a new game in it: Capacitor's own bridge, and a phone that answers as the plugins do. */
 export async function openApp(own: Answers = {}): Promise<PhonePlayer> {
@@ -131,15 +152,7 @@ export async function openApp(own: Answers = {}): Promise<PhonePlayer> {
         ${BRIDGE}
         window.Capacitor.PluginHeaders = ${JSON.stringify(pluginHeaders())};`,
     });
-    await context.route(/identitytoolkit|securetoken/, async (route) => {
-      const request = route.request();
-      const { pathname } = new URL(request.url());
-      const answer = await fetch(`http://127.0.0.1:${service.port}${pathname}`, {
-        method: "POST",
-        body: request.postData(),
-      });
-      await route.fulfill({ json: await answer.json(), headers: { "access-control-allow-origin": "*" } });
-    });
+    await reachAccounts(context);
   };
 
   const player = await openGame({ address: built.address, prepare });

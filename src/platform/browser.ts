@@ -69,9 +69,15 @@ const browserPhone: Phone = {
   exit: () => {},
 };
 
-/** The project's cloud, whose code only those players load who need it. */
-const projectCloud = (config: CloudConfig) =>
-  laterCloud(import("./online-cloud").then(({ onlineCloud }) => onlineCloud(config, !inApp())));
+/** Stands in the page. */
+declare const startAnew: () => void;
+
+/** The project's cloud, whose code only those players load who need it. They can't play without. */
+function projectCloud(config: CloudConfig) {
+  const code = import("./online-cloud");
+  code.catch(() => startAnew());
+  return laterCloud(code.then(({ onlineCloud }) => onlineCloud(config, !inApp())));
+}
 
 /** What the game needs of a browser, or of the phone's app around it. */
 export function browserDevice(): Device {

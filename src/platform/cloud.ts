@@ -21,7 +21,6 @@ export interface CloudDatabase {
   readRange(path: string, firstKey: string, lastKey: string): Promise<Record<string, unknown>>;
   /** Replaces everything at a path. */
   set(path: string, value: unknown): Promise<void>;
-  remove(path: string): Promise<void>;
   /** Writes several paths at once: all of them land or none does. */
   update(values: Readonly<Record<string, unknown>>): Promise<void>;
   /**

@@ -21,7 +21,6 @@ export function laterCloud(coming: Promise<Cloud>): Cloud {
       read: async (path) => (await database()).read(path),
       readRange: async (path, firstKey, lastKey) => (await database()).readRange(path, firstKey, lastKey),
       set: async (path, value) => (await database()).set(path, value),
-      remove: async (path) => (await database()).remove(path),
       update: async (values) => (await database()).update(values),
       transact: async (path, step) => (await database()).transact(path, step),
       onClockOffset: (run) => tell(({ cloud }) => cloud.onClockOffset(run)),

@@ -100,7 +100,6 @@ export function localDatabase(device: {
           .map(([key, child]) => [key, fromTree(child)]),
       ),
     set: (path, value) => write({ [path]: value }),
-    remove: (path) => write({ [path]: null }),
     update: write,
     transact: async (path, step) => {
       const keys = keysOf(path);

@@ -25,9 +25,13 @@ import { timeLimit } from "./post";
  */
 const RECALL = { calls: /accounts:lookup|v1\/token/, limitMs: 8000 };
 
-FetchProvider.initialize((address, request) =>
-  fetch(address, RECALL.calls.test(String(address)) ? { ...request, signal: timeLimit(RECALL.limitMs) } : request),
-);
+FetchProvider.initialize(async (address, request) => {
+  if (!RECALL.calls.test(String(address))) return fetch(address, request);
+  const answer = await fetch(address, { ...request, signal: timeLimit(RECALL.limitMs) });
+  // The client would take a service in trouble for one that refuses, and sign the player out.
+  if (answer.status === 429 || answer.status >= 500) throw new Error(`The accounts answer with ${answer.status}`);
+  return answer;
+});
 
 const accountOf = ({ uid, email, metadata }: User): Account => ({
   uid,
@@ -37,13 +41,25 @@ const accountOf = ({ uid, email, metadata }: User): Account => ({
 
 const withToken = (idToken: string) => GoogleAuthProvider.credential(idToken);
 
+const signInWindow = () => _getInstance<PopupRedirectResolverInternal>(browserPopupRedirectResolver);
+
 /**
  * Fetches what the sign-in window needs, which comes from elsewhere, slowly or not at all. It must be here before the tap,
  * or the browser takes the window for an advertisement.
  */
 function prepareWindow(auth: Auth): void {
-  const window = _getInstance<PopupRedirectResolverInternal>(browserPopupRedirectResolver);
-  window._initialize(_castAuth(auth)).catch(() => {});
+  signInWindow()
+    ._initialize(_castAuth(auth))
+    .catch(() => {});
+}
+
+/**
+ * The window asks whether players may sign in at this address, and keeps the answer for good, even when none came. So every
+ * tap asks through a new one.
+ */
+function askAtEveryTap(): void {
+  const Window = browserPopupRedirectResolver as new () => PopupRedirectResolverInternal;
+  signInWindow()._originValidation = (auth) => new Window()._originValidation(auth);
 }
 
 /** The accounts of the cloud project. Only a browser can open the window for `signInWithPopup`; the app has its own. */
@@ -52,6 +68,7 @@ export function onlineAccounts(app: FirebaseApp, inBrowser: boolean): CloudAccou
     persistence: typeof window === "undefined" ? [] : [indexedDBLocalPersistence, browserLocalPersistence],
   });
   if (inBrowser) {
+    askAtEveryTap();
     const prepare = (): void => prepareWindow(auth);
     // Whoever is signed in doesn't wait for it.
     void auth.authStateReady().then(prepare);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, expect, it } from "vitest";
+import { afterAll, afterEach, expect, it, vi } from "vitest";
 import { SERVER_TIME } from "./cloud";
 import { cloudContract } from "./cloud.contract";
 import { rulesContract } from "./rules.contract";
@@ -65,3 +65,21 @@ it("calls no write landed that anybody else may have made, when the connection e
   await expect(cloud.transact("communitycenter/pool", () => ({ points: 7, day: 20_000 }))).rejects.toThrow();
   database.losesAnswer = () => false;
 });
+
+it("writes over a new line when the one it has is dead without a word", async () => {
+  const { cloud, uid } = await signedIn();
+  const [attempts, save] = [`worldboss_att/${uid}/2944`, `saves/${uid}`];
+  await cloud.set(save, "old");
+  vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ["setTimeout", "clearTimeout"] });
+  try {
+    for (const write of [() => cloud.set(save, "new"), () => cloud.transact(attempts, () => 1)]) {
+      database.goSilent();
+      const landed = write();
+      await vi.advanceTimersByTimeAsync(15_000);
+      await landed;
+    }
+    expect([await database.stored(save), await database.stored(attempts)]).toEqual(["new", 1]);
+  } finally {
+    vi.useRealTimers();
+  }
+}, 10_000);

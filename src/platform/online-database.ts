@@ -1,5 +1,6 @@
 import type { FirebaseApp } from "@firebase/app";
 import {
+  type Database,
   endAt,
   getDatabase,
   goOffline,
@@ -19,13 +20,54 @@ import { isWritten, toTree } from "./local-tree";
 /** The client gives transactions up when the connection ends before their answer comes. */
 const isCutOff = (error: unknown): boolean => error instanceof Error && error.message === "disconnect";
 
+/** How long what is written may go without an answer. */
+const PATIENCE_MS = 15_000;
+
+/**
+ * A line can be dead without knowing it. Over a new one, the client sends again what had no answer. Each gets more time than
+ * the one before it, until an answer comes: a slow line must come to the end of a long record. Hand it what is written, and
+ * no reads: those have limits of their own.
+ */
+function watchLine(database: Database): <T>(answer: Promise<T>) => Promise<T> {
+  let connected = false;
+  let waiting = 0;
+  let patienceMs = PATIENCE_MS;
+  let limit: ReturnType<typeof setTimeout> | undefined;
+
+  const renew = (): void => {
+    patienceMs *= 4;
+    goOffline(database);
+    goOnline(database);
+  };
+  const watch = (): void => {
+    clearTimeout(limit);
+    if (connected && waiting) limit = setTimeout(renew, patienceMs);
+  };
+  onValue(ref(database, ".info/connected"), (state) => {
+    connected = state.val() === true;
+    watch();
+  });
+  return async (answer) => {
+    if (waiting++ === 0) watch();
+    try {
+      const value = await answer;
+      patienceMs = PATIENCE_MS;
+      return value;
+    } finally {
+      waiting--;
+      watch();
+    }
+  };
+}
+
 /** The shared database of the cloud project, as the account with this id reaches it. */
 export function onlineDatabase(app: FirebaseApp, uid: () => string | null): CloudDatabase {
   const database = getDatabase(app);
   const unanswered = new Set<Promise<unknown>>();
+  const watched = watchLine(database);
 
   const write = async (values: Readonly<Record<string, unknown>>): Promise<void> => {
-    const answer = update(ref(database), values);
+    const answer = watched(update(ref(database), values));
     unanswered.add(answer);
     await answer.finally(() => unanswered.delete(answer));
   };
@@ -46,6 +88,34 @@ export function onlineDatabase(app: FirebaseApp, uid: () => string | null): Clou
 
   const read = async (path: string): Promise<unknown> => (await readAt(ref(database, path))).val();
 
+  const transact: CloudDatabase["transact"] = async (path, step) => {
+    const place = ref(database, path);
+    for (;;) {
+      // With the stored value at hand, the first run of the step is no guess.
+      const stop = await follow(place);
+      let wanted: unknown;
+      const remember = (current: unknown) => {
+        wanted = step(current);
+        return wanted;
+      };
+      try {
+        const { committed, snapshot } = await runTransaction(place, remember, { applyLocally: false });
+        return { committed, value: snapshot.val() };
+      } catch (error) {
+        // Somebody else may have written the same number, and then it says nothing about one's own.
+        const isOwn = path.split("/").includes(uid() ?? "");
+        if (!isCutOff(error) || !isOwn) throw error;
+      } finally {
+        stop();
+      }
+      // Whether it landed before the connection ended, only the stored value can say. The client forgets what it knew
+      // of that value a moment later.
+      await new Promise((resolve) => setTimeout(resolve));
+      const value = await read(path);
+      if (isWritten(toTree(wanted), toTree(value))) return { committed: true, value };
+    }
+  };
+
   return {
     read,
     readRange: async (path, firstKey, lastKey) => {
@@ -57,35 +127,8 @@ export function onlineDatabase(app: FirebaseApp, uid: () => string | null): Clou
       return children;
     },
     set: (path, value) => write({ [path]: value }),
-    remove: (path) => write({ [path]: null }),
     update: write,
-    transact: async (path, step) => {
-      const place = ref(database, path);
-      for (;;) {
-        // With the stored value at hand, the first run of the step is no guess.
-        const stop = await follow(place);
-        let wanted: unknown;
-        const remember = (current: unknown) => {
-          wanted = step(current);
-          return wanted;
-        };
-        try {
-          const { committed, snapshot } = await runTransaction(place, remember, { applyLocally: false });
-          return { committed, value: snapshot.val() };
-        } catch (error) {
-          // Somebody else may have written the same number, and then it says nothing about one's own.
-          const isOwn = path.split("/").includes(uid() ?? "");
-          if (!isCutOff(error) || !isOwn) throw error;
-        } finally {
-          stop();
-        }
-        // Whether it landed before the connection ended, only the stored value can say. The client forgets what it knew
-        // of that value a moment later.
-        await new Promise((resolve) => setTimeout(resolve));
-        const value = await read(path);
-        if (isWritten(toTree(wanted), toTree(value))) return { committed: true, value };
-      }
-    },
+    transact: (path, step) => watched(transact(path, step)),
     onClockOffset: (run) => void onValue(ref(database, ".info/serverTimeOffset"), (offset) => run(offset.val())),
     onConnection: (run) => void onValue(ref(database, ".info/connected"), (connected) => run(connected.val() === true)),
     disconnect: () => goOffline(database),

@@ -25,7 +25,7 @@ export interface PhoneNotification {
   at: number;
 }
 
-export interface Notifications {
+interface Notifications {
   /** "granted", or what stands in the way. */
   permission(): Promise<string>;
   requestPermission(): Promise<string>;

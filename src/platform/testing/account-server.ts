@@ -18,6 +18,7 @@ export async function startAccountServer(): Promise<AccountServer> {
   const uidIn = (idToken: string): string => JSON.parse(atob(idToken.split(".")[1] ?? "")).sub;
 
   const answer = (path: string, body: string): object => {
+    if (path.endsWith("/projects")) return { authorizedDomains: ["127.0.0.1"] };
     if (path.endsWith("/token")) {
       const { idToken, refreshToken, expiresIn } = tokensOf(String(new URLSearchParams(body).get("refresh_token")));
       return { access_token: idToken, refresh_token: refreshToken, expires_in: expiresIn };

@@ -47,6 +47,8 @@ export interface CloudServer {
   stored(path: string): Promise<unknown>;
   /** Picks requests that are carried out, but whose client loses the connection before it hears of it. */
   losesAnswer: (request: Request) => boolean;
+  /** The connections that are open carry nothing any more, and no client learns of it. */
+  goSilent(): void;
   close(): Promise<void>;
 }
 
@@ -85,12 +87,15 @@ export async function startCloudServer(): Promise<CloudServer> {
   const data = insides.baseRef;
   server.setRules(rules);
   let line: Promise<unknown> = Promise.resolve();
+  let silences = 0;
 
   const connect = (client: Line): void => {
     const listeners: { path: string; stop(): void }[] = [];
     let muted = false;
+    const before = silences;
+    const isSilent = (): boolean => silences > before;
     const send = (text: string): void => {
-      if (!muted) client.send(text);
+      if (!muted && !isSilent()) client.send(text);
     };
     const tell = (message: object): void => {
       send("1");
@@ -158,7 +163,7 @@ export async function startCloudServer(): Promise<CloudServer> {
           return;
         }
         text = "";
-        if (message.t === "d") line = line.then(() => carryOut(message.d, run));
+        if (message.t === "d" && !isSilent()) line = line.then(() => carryOut(message.d, run));
       };
     };
 
@@ -187,6 +192,7 @@ export async function startCloudServer(): Promise<CloudServer> {
     },
     stored: async (path) => fromTree(await insides.exportData(data.child(path))),
     losesAnswer: () => false,
+    goSilent: () => void silences++,
     close: () => server.close(),
   };
   return self;
