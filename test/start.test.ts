@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { MINUTE_MS } from "../src/core/clock";
 import { SKILL_IDS } from "../src/core/types";
 import { lateGame } from "./late-game";
 import {
@@ -100,8 +101,9 @@ test.each(["index", "main"])("a connection that fails for the script %s only del
   await context.close();
 });
 
-test("a page whose pictures are gone starts anew with the version that has taken its place, once", async () => {
+test("a page whose pictures are gone starts anew with the version that has taken its place, once in ten minutes", async () => {
   const { page, context } = await openKnownGame();
+  await page.clock.install();
   await signIn(page, "Ada");
   await agreeToTerms(page);
   const isPage = (url: URL): boolean => url.pathname === "/";
@@ -118,9 +120,16 @@ test("a page whose pictures are gone starts anew with the version that has taken
   const startsAnew = page.waitForEvent("load");
   await openTab(page, "Map");
   await startsAnew;
-  await openTab(page, "Map");
-  await page.waitForTimeout(2000);
+  for (const later of [0, MINUTE_MS]) {
+    await page.clock.fastForward(later);
+    await openTab(page, "Map");
+    await page.waitForTimeout(2000);
+  }
   expect(starts).toBe(1);
+  const startsAgain = page.waitForEvent("load");
+  await page.clock.fastForward(10 * MINUTE_MS);
+  await openTab(page, "Map");
+  await startsAgain;
   await goOn();
   await context.close();
 });

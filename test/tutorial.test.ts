@@ -1,6 +1,6 @@
-import type { Page } from "playwright-core";
+import type { BrowserContext, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { aimAnew, enter, leave, openGame, savedGame, useBrowser } from "./play";
+import { aimAnew, enter, leave, openGame, savedGame, tapText, useBrowser } from "./play";
 
 useBrowser();
 
@@ -36,8 +36,17 @@ const light = (page: Page): Promise<Light | null> =>
     };
   });
 
+/** Browsers that begin a smooth way anew whenever they are asked get nowhere when that is at every frame. */
+const withoutSmoothWays = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const { scrollIntoView } = Element.prototype;
+    Element.prototype.scrollIntoView = function (how) {
+      if (typeof how !== "object" || how.behavior !== "smooth") scrollIntoView.call(this, how);
+    };
+  });
+
 test("who taps what the tutorial lights up gets from the first ore to the first fight", async () => {
-  const player = await openGame();
+  const player = await openGame({ prepare: withoutSmoothWays });
   const { page } = player;
   await page.clock.install();
   await enter(page, "Start Tutorial");
@@ -53,6 +62,12 @@ test("who taps what the tutorial lights up gets from the first ore to the first 
       restarted = true;
       await page.reload();
       await page.locator("#tut-overlay").waitFor();
+    } else if (shown.step === 7 && look === 1) {
+      // A slip has opened another recipe, which would use up the bars: nothing is lit up there.
+      await page.locator(".recipe-item", { hasText: "Copper Sword" }).dispatchEvent("click");
+      await page.locator("#tut-overlay").waitFor({ state: "hidden" });
+      await tapText(page, "Cancel");
+      await aimAnew(page);
     } else if (shown.waits) await page.clock.fastForward(500);
     else if (shown.at) {
       await page.touchscreen.tap(shown.at.x, shown.at.y);

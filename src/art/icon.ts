@@ -78,7 +78,7 @@ export function hideBrokenPictures(page: Document): void {
   page.addEventListener("error", hide, true);
 }
 
-/** The network is back: what could not be loaded may come now. */
+/** What could not be loaded may come now: there is a network again, or the server was asked anew. */
 export function loadMissingPictures(page: Document): void {
   missing.clear();
   for (const picture of page.querySelectorAll<HTMLImageElement>("img.icon[hidden]")) {

@@ -24,6 +24,9 @@ export const oncePainted = (run: () => void): void => platform.timers.frame(() =
 /** What is later than this is no answer any more. */
 const STALE_MS = 500;
 
+/** A browser may draw nothing for hours of a window that is covered, and yet call it visible. */
+const MOST_WAITING = 200;
+
 const shows: (() => void)[] = [];
 
 /** Shows them together, for every beginning costs the browser frames. One that fails keeps no other back. */
@@ -40,7 +43,7 @@ function showAll([first, ...others]: readonly (() => void)[]): void {
  * read, and no tick gets longer by it. Nobody needs it while the page is hidden.
  */
 export function afterPaint(run: () => void): void {
-  if (!platform.visible()) return;
+  if (!platform.visible() || shows.length >= MOST_WAITING) return;
   const until = platform.clock.monotonicNow() + STALE_MS;
   if (shows.length === 0) oncePainted(() => showAll(shows.splice(0)));
   shows.push(() => {

@@ -1,6 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { events } from "../core/events";
+import { newPlayer } from "../core/fake-player";
+import { game } from "../core/game";
+import { shownLang } from "../core/text";
 import { _koRo } from "./ko/particle";
-import { LANGUAGES } from "./languages";
+import { LANGUAGES, loadLanguage } from "./languages";
 
 test.each([
   ["요리", "로"],
@@ -12,6 +16,19 @@ test.each([
   ["", "로"],
 ])("the particle after %j is %s", (word, particle) => {
   expect(_koRo(word)).toBe(particle);
+});
+
+test("a language that doesn't come is asked for again, and tells when it is here", async () => {
+  const device = newPlayer();
+  const shown: string[] = [];
+  events.languageChanged.on(() => shown.push(shownLang()));
+  const file = vi.spyOn(LANGUAGES, "fr").mockRejectedValueOnce(new Error("no answer"));
+  game.lang = "fr";
+  await loadLanguage();
+  device.pass(10_000);
+  expect(file).toHaveBeenCalledTimes(2);
+  await loadLanguage();
+  expect(shown).toEqual(["fr"]);
 });
 
 test("every language has every phrase, and each holds each of its parts once", async () => {

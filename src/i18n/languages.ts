@@ -1,7 +1,9 @@
+import { events } from "../core/events";
 import { SAVE_KEY, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { storedText } from "../core/storage";
 import { curLang, isLang, type Lang, type Language, useLanguage } from "../core/text";
+import { after, cancel } from "../core/timers";
 
 type Translated = Exclude<Lang, "en">;
 
@@ -19,17 +21,25 @@ export const LANGUAGES: Readonly<Record<Translated, () => Promise<{ default: Par
   zh: () => import("./zh"),
 };
 
+const ASK_AGAIN_MS = 10_000;
+
 const loading = new Map<Lang, Promise<void>>();
+let askAgain: number | null = null;
 
 async function fetchLanguage(code: Translated): Promise<void> {
   try {
     useLanguage(code, (await LANGUAGES[code]()).default);
-    if (saveState.startupDone && code === curLang()) render();
   } catch (error) {
-    // The game goes on in English; the next need for the language tries again.
+    // The game goes on in English meanwhile.
     console.warn("Could not load the language", code, error);
     loading.delete(code);
+    cancel(askAgain);
+    askAgain = after(ASK_AGAIN_MS, loadLanguage);
+    return;
   }
+  if (code !== curLang()) return;
+  events.languageChanged.emit();
+  if (saveState.startupDone) render();
 }
 
 /** Has the texts of a language in place when it is done. */

@@ -23,8 +23,9 @@ import { renderNav } from "./navigation";
 import { followVersions } from "./newer-version";
 import { drawTab, scrollMainToTop, settleTab } from "./tabs";
 
-async function readLanguage(): Promise<void> {
-  await loadLanguage();
+/** Texts that have yet to come tell when they are here. */
+function readLanguage(): void {
+  void loadLanguage();
   // Hyphens, the shapes of Chinese signs and voices that read the page aloud go by it.
   document.documentElement.lang = shownLang();
   _renderSignInBanner();
@@ -65,6 +66,6 @@ export function connect(): void {
   platform.network.onChange((online) => {
     if (!online) return;
     loadMissingPictures(document);
-    void readLanguage();
+    readLanguage();
   });
 }

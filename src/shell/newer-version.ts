@@ -16,22 +16,23 @@ const COLLECT_MS = 1000;
 const ASK_AGAIN_MS = MINUTE_MS;
 
 /** Addresses of what didn't come. */
-let missing = new Set<string>();
+const missing = new Set<string>();
 let askedAt = Number.NEGATIVE_INFINITY;
 
 /** Not while the player reads or types something that would be gone. */
 function startWhenFree(): void {
-  if (document.querySelector('[role="dialog"], :is(input, textarea):focus')) after(COLLECT_MS, startWhenFree);
+  if (document.querySelector(".cover, :is(input, textarea):focus")) after(COLLECT_MS, startWhenFree);
   else reloadOnce(RELOAD_KEY, "The server has a newer version, starting again");
 }
 
 async function lookForNewerVersion(): Promise<void> {
   if (!missing.size || msSince(askedAt) < ASK_AGAIN_MS) return;
   askedAt = deviceNow();
-  const files = missing;
-  missing = new Set();
+  const files = [...missing];
   if (await platform.fetchAnew(files)) startWhenFree();
-  else loadMissingPictures(document);
+  else for (const file of files) missing.delete(file);
+  // The page may have to wait for its new start.
+  loadMissingPictures(document);
 }
 
 function noteMissing(address: string): void {

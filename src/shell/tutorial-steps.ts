@@ -34,7 +34,8 @@ const named = (rows: string, name: string) => (): Element | null =>
   ) ?? null;
 const _tutRecipe = (name: string) => named(".recipe-item", name);
 const _tutMonster = (id: string) => named(".monster-item", id);
-const craftButton = find('[data-tut="recipe-craft"]');
+/** Another recipe would use up what the step needs. */
+const craftButton = (name: string) => named('[data-tut="recipe-craft"]', name);
 
 /** Whether an item is held, in any tier, or worn. */
 const _tutOwns = (name: string): boolean => totalOf(name) > 0 || Object.values(game.equip).includes(name);
@@ -65,7 +66,7 @@ export const TUTORIAL_STEPS: readonly TutorialStep[] = [
     waitText: "Smithing Copper Bars... keep going until Smithing hits level 3.",
     action: { skill: "smithing", name: "Copper Bar" },
     find: _tutRecipe("Copper Bar"),
-    modalFind: craftButton,
+    modalFind: craftButton("Copper Bar"),
     scroll: true,
     done: () => getLevel(game.skills.smithing) >= 3,
   },
@@ -74,7 +75,7 @@ export const TUTORIAL_STEPS: readonly TutorialStep[] = [
     waitText: "Forging your Copper Blade...",
     action: { skill: "smithing", name: "Copper Blade" },
     find: _tutRecipe("Copper Blade"),
-    modalFind: craftButton,
+    modalFind: craftButton("Copper Blade"),
     scroll: true,
     done: () => _tutOwns("Copper Blade"),
   },

@@ -125,11 +125,10 @@ function _tutRenderSpotlight(step: TutorialStep): void {
     draw(overlay, { masks: [whole], ring: null, text, hole: null, over: "the page" });
     return;
   }
-  const seen = target.getBoundingClientRect();
-  if (scroll && (seen.top < 64 || seen.bottom > size[1] - 96)) {
-    target.scrollIntoView({ behavior: "smooth", block: "center" });
-  }
-  const hole = grow(seen);
+  const { top, bottom } = target.getBoundingClientRect();
+  // At once: a tap on a page that moves hits the row beside, and a browser that is asked again may begin its way anew.
+  if (scroll && (top < 64 || bottom > size[1] - 96)) target.scrollIntoView({ block: "center" });
+  const hole = grow(target.getBoundingClientRect());
   draw(overlay, { masks: masksAround(hole, ...size), ring: hole, text, hole, over: "the page" });
 }
 

@@ -45,6 +45,7 @@ test.each([
 test.each([
   ["a dialog", () => windows.set("", ANOTHER), () => windows.clear()],
   ["the sign-in", () => windows.set("signin-banner", ANOTHER), () => windows.clear()],
+  ["the question about the battery", () => windows.set("battery-modal", ANOTHER), () => windows.clear()],
   [
     "a report that waits",
     () => device.storage.set(PENDING_REPORT_KEY, "{}"),

@@ -1,4 +1,4 @@
-import { session } from "../cloud/session";
+import { _signInGateActive } from "../cloud/session";
 import { VERSION } from "../content/version";
 import { layerOpen, modalOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
@@ -21,6 +21,8 @@ const LAYERS = [
   "language-modal",
   "terms-modal",
   "welcome-modal",
+  "battery-modal",
+  "update-banner",
   "container-preview-modal",
   "offline-modal-host",
 ];
@@ -28,7 +30,7 @@ const LAYERS = [
 /** Whether something else is on screen, or about to be, that the news would cover or lie under. */
 const busy = (): boolean =>
   Boolean(storedText(PENDING_REPORT_KEY)) ||
-  session.signInInProgress ||
+  _signInGateActive() ||
   _termsOwed() ||
   modalOpen() ||
   LAYERS.some(layerOpen);

@@ -176,7 +176,7 @@ const account = (created: number): Markup => {
   const days = Math.max(0, Math.floor((deviceNow() - created) / DAY_MS));
   return html`<div class="adv-age">
     <span>${tMisc("Account age")}</span><b>${_fill(tMisc(days === 1 ? "{0} day" : "{0} days"), fmtCount(days))}</b>
-    <small>${tMisc("Created")} ${new Date(created).toLocaleDateString()}</small>
+    <small>${tMisc("Created")} ${new Date(created).toLocaleDateString(undefined, { numberingSystem: "latn" })}</small>
   </div>`;
 };
 
