@@ -11,7 +11,7 @@ const ALONE = { devices: 1, accounts: 1 };
 const TWO = { devices: 2, accounts: 1 };
 
 /** One page on a device, and it hears of every leave, where a story doesn't say otherwise. */
-const USUAL = { pages: false, questions: false };
+const USUAL = { pages: false, questions: false, earlyStarts: false };
 
 /** Stories that noticed a fault planted where this trouble is dealt with. Of the usual ones, hardly any would. */
 const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly number[]][] = [
@@ -67,6 +67,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a copy that is ahead, and was read late", {}, [330005198]],
   ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
   ["a second device", TWO, [5, 546]],
+  ["a second device that starts before it has a network", { ...TWO, earlyStarts: true }, [730000055, 730000185]],
   ["two devices at play", { ...TWO, bothOpen: true }, [1, 5]],
   ["a second page", { ...ALONE, pages: true }, [5, 10, 28, 45, 57, 91, 118, 421]],
   ["a second page while the game is reset or deleted", { devices: 1, pages: true }, [23834, 32911, 602736]],

@@ -46,6 +46,8 @@ export interface Plot {
   pages: boolean;
   /** The player leaves while a question is open, behind which the page stands still. */
   questions: boolean;
+  /** The game starts before the device has a network. */
+  earlyStarts: boolean;
 }
 
 const plotOf = (world: World): Plot => ({
@@ -65,6 +67,7 @@ const plotOf = (world: World): Plot => ({
   haste: world.chance(0.4),
   pages: world.extras.chance(0.25),
   questions: world.extras.chance(0.15),
+  earlyStarts: world.extras.chance(0.25),
 });
 
 /** Plays one story from its seed: some days of a player's life with the game, and of everything that goes wrong in them. */
@@ -74,7 +77,7 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
   const faults: string[] = [];
   const plot = { ...plotOf(world), ...only };
   const devices = ["phone", "tablet"].slice(0, plot.devices).map((name) => new SimDevice(name, world, server, newPage));
-  watchCopies(server, plot.loads, devices, {
+  watchCopies(server, plot, devices, {
     push: (fault) => {
       faults.push(fault);
       world.say(`FAULT ${fault}`);
@@ -196,6 +199,18 @@ export async function tellStory(seed: number, newPage: NewPage, only: Partial<Pl
         hand.stall();
         await world.pass(world.span(SECOND, 6 * HOUR));
         hand.answer();
+      },
+    ]);
+  if (plot.earlyStarts)
+    acts.push([
+      3,
+      "starts before it has a network",
+      async () => {
+        hand.end("killed");
+        hand.setOnline(false);
+        hand.open();
+        await world.pass(world.span(SECOND, MINUTE));
+        hand.setOnline(true);
       },
     ]);
   const load = (): void => void hand.loadByHand();
@@ -340,6 +355,10 @@ function gaps(whole: Span, covers: readonly Span[]): Span[] {
   return found;
 }
 
+/** How much of these spans none of the others covers. */
+const missing = (spans: readonly Span[], others: readonly Span[]): number =>
+  length(spans.flatMap((span) => gaps(span, others)));
+
 const asText = ([from, to]: Span): string => [from, to].map((ms) => ((ms - START) / 1000).toFixed(1)).join("-");
 
 /** Spans that are too short to be granted by design. */
@@ -353,12 +372,14 @@ const length = (spans: readonly Span[]): number => spans.reduce((sum, [from, to]
 
 interface Copy {
   follows?: number;
+  timestamp?: number;
   game?: {
     lastSave?: number;
     ownerUid?: string;
     resets?: number;
     lastGrantedEnd?: number;
     skills?: Record<string, number>;
+    chronicle?: { begun?: number; played?: Record<string, Record<0 | 1, number>> };
   };
 }
 
@@ -369,12 +390,18 @@ const copyOf = (tree: Tree, uid: string): Copy | undefined => (tree as Copies)?.
 const xpOf = (copy: Copy | undefined): number =>
   Object.values(copy?.game?.skills ?? {}).reduce((sum, xp) => sum + xp, 0);
 
+/** When somebody played what this copy holds. */
+const playedIn = (copy: Copy | undefined): Span[] =>
+  Object.values(copy?.game?.chronicle?.played ?? {}).map((span) => [span[0], span[1]]);
+
+const begunAt = (copy: Copy | undefined): number => copy?.game?.chronicle?.begun ?? 0;
+
 const chronicleOf = (game: object): Chronicle => (game as { chronicle: Chronicle }).chronicle;
 
 /** What must hold for the copies in the cloud at any time. */
 function watchCopies(
   server: Server,
-  mayLoad: boolean,
+  { loads: mayLoad, bothOpen }: Plot,
   devices: readonly SimDevice[],
   faults: { push(fault: string): void },
 ): void {
@@ -416,6 +443,12 @@ function watchCopies(
         faults.push(
           `written over: a copy of ${uid} with ${xpOf(old).toFixed()} XP by one with ${xpOf(next).toFixed()}`,
         );
+      // In XP, pay for time away may make up for what was played. Of two that went on or began at once, one has to give way.
+      const wasKnown = server.world.now - (old?.timestamp ?? 0) > MINUTE && begunAt(next) >= begunAt(old);
+      const [had, has] = [playedIn(old), playedIn(next)];
+      const lost = missing(had, [...has, ...devices.flatMap(({ toldLate }) => toldLate)]);
+      if (resets === 0 && !mayLoad && !bothOpen && wasKnown && lost > Math.max(SLACK, missing(has, had)))
+        faults.push(`written over: ${(lost / SECOND).toFixed()} s that ${uid} has played`);
     }
   };
 }

@@ -168,6 +168,37 @@ it("goes on with what this device had set aside of an account", async () => {
   expect(ready).toHaveBeenCalledOnce();
 });
 
+it("gives no account the game of another one where storage refuses to keep them apart", async () => {
+  const robin = await play("Robin", 300);
+  await play("Kim", 500);
+  await confirmSignOut();
+  const { set } = device.storage;
+  Object.assign(device.storage, {
+    setSoon: () => {},
+    set: (key: string, text: string) => {
+      if (key.startsWith("quillfen_v2")) throw new Error("storage is full");
+      set(key, text);
+    },
+  });
+  device.accountName = "Robin";
+  await signInWithGoogle();
+  await passSlowly(device, 1000);
+  await saveToCloudSilent();
+  expect([game.skills.mining, await cloudXp(robin)]).toEqual([300, 300]);
+});
+
+it("sends what was played last when the line comes back while the player signs out", async () => {
+  const robin = await play("Robin", 500);
+  game.skills.mining = 700;
+  device.cloud.disconnect();
+  session.connected = false;
+  const done = confirmSignOut();
+  await passSlowly(device, 1000);
+  device.cloud.reconnect();
+  await passSlowly(device, 1000);
+  expect([await done, await cloudXp(robin)]).toEqual([true, 700]);
+});
+
 it("takes an attempt at a boss up again that a sign-out has interrupted", async () => {
   await play("Robin", 500);
   _anchorServerClock(device.clock.deviceNow());

@@ -1,5 +1,6 @@
 import { HOUR_MS, serverClock } from "../core/clock";
 import { game } from "../core/game";
+import { knowsVersion } from "./gate";
 import { type CloudGame, resetsOf, totalXp } from "./record";
 
 const MUCH_OLDER_MS = HOUR_MS;
@@ -27,6 +28,12 @@ export interface LocalSide {
   xp: number;
 }
 
+const onServer = (deviceMs: number): number => deviceMs + (serverClock.ready ? serverClock.offset : 0);
+
+/** When a copy was made. One from this device may land long after that, and what came in between is only here. */
+const madeAt = ({ lastSave }: CloudGame, landedAt: number): number =>
+  lastSave && knowsVersion(lastSave) ? Math.min(landedAt, onServer(lastSave)) : landedAt;
+
 /** Weighs the account's cloud copy against the record here, or against how that one was at the launch. */
 export function _cloudCompare(
   cloudGame: CloudGame,
@@ -34,8 +41,8 @@ export function _cloudCompare(
   { forceCloud = false, localSide }: { forceCloud?: boolean; localSide?: LocalSide } = {},
 ): Comparison {
   const local = localSide ?? { lastSave: game.lastSave || 0, xp: totalXp(game) };
-  const localTime = local.lastSave + (serverClock.ready ? serverClock.offset : 0);
-  const cloudTime = cloudTimestamp || 0;
+  const localTime = onServer(local.lastSave);
+  const cloudTime = madeAt(cloudGame, cloudTimestamp || 0);
   const cloudTotalXP = totalXp(cloudGame);
   const localTotalXP = local.xp;
   const timeDiff = localTime - cloudTime;

@@ -23,7 +23,7 @@ export const gate = {
   newerCopy: false,
   /** Nothing has been earned here, and whether the account has a copy isn't sure yet. */
   _freshGuardPending: false,
-  /** The player resets the game: the copy is being removed, and no older record may land after that. */
+  /** The player resets the game: a new one takes the copy's place, and no older record may land after that. */
   copyGoes: false,
   /** The copy may not belong to the record here: nothing is written in the background for some minutes. */
   _preventAutoSync: false,
@@ -55,11 +55,15 @@ export const isOwnRecord = (uid: string): boolean =>
 /** Whether nothing has been earned yet. */
 export const _localIsFresh = (): boolean => hasGame() && totalXp(game) < 1;
 
+/** What this page knows, and then what only others of this device do: that is newer than what it had known before. */
+const versionsHere = (): number[] => [...gate.knownVersions, ...(storedText(KNOWN_KEY) ?? "").split(",").map(Number)];
+
+/** Whether this device has read or written a version, in this launch or an earlier one. */
+export const knowsVersion = (version: number): boolean => versionsHere().includes(version);
+
 /** Notes a version that is no news on this device: what is sent now may land when another of its pages is at play. */
 function knowVersion(version: number): void {
-  const elsewhere = (storedText(KNOWN_KEY) ?? "").split(",").map(Number);
-  // What only the others know is newer than what this page had known before.
-  const known = new Set([...gate.knownVersions, ...elsewhere, version]);
+  const known = new Set([...versionsHere(), version]);
   gate.knownVersions = [0, ...[...known].slice(-KNOWN_KEPT)];
   storeText(KNOWN_KEY, gate.knownVersions.join());
 }

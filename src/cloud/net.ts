@@ -15,11 +15,13 @@ export function _netDiag(): string {
 /** Without a network an answer comes soon, from what is here already, or not at all. */
 const OFFLINE_MS = 1000;
 
+/** Whether an answer can be hoped for. */
+export const isReachable = (): boolean => platform.network.online() || session.connected === true;
+
 /** The call goes on after the limit, but nobody hears of it any more. */
 function race<T>(call: Promise<T>, ms: number, message: () => string): Promise<T> {
-  const isReachable = platform.network.online() || session.connected;
   return new Promise((resolve, reject) => {
-    const limit = after(isReachable ? ms : Math.min(ms, OFFLINE_MS), () => reject(new Error(message())));
+    const limit = after(isReachable() ? ms : Math.min(ms, OFFLINE_MS), () => reject(new Error(message())));
     call.then(resolve, reject).finally(() => cancel(limit));
   });
 }

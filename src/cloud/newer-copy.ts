@@ -1,8 +1,9 @@
 import { game } from "../core/game";
+import { reloadOnce } from "../core/reload";
 import { storedText, storeText } from "../core/storage";
 import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
-import { gate, gateIsOpen, noteVersion } from "./gate";
+import { gate, gateIsOpen, knowsVersion, noteVersion } from "./gate";
 
 /*
  * Somebody may have played on another device since this one last had the account's copy. Going on would end with one of
@@ -10,6 +11,7 @@ import { gate, gateIsOpen, noteVersion } from "./gate";
  */
 
 const WAIT_KEY = "quillfen_played_elsewhere";
+const RELOAD_KEY = "quillfen_found_reload";
 
 /** What showed that there is a newer copy: the player has come back to this page, or a write of it was refused. */
 type Sign = "return" | "refusal";
@@ -31,17 +33,28 @@ export function forgetPlayedElsewhere(): boolean {
   return waits;
 }
 
-/** Asks whether the account has a copy that this device doesn't know. True when the page starts anew. */
+/** What this launch didn't see of the account, the next one loads. */
+export const reloadForCopy = (): void =>
+  reloadOnce(RELOAD_KEY, "[CloudRetry] reloading to begin with this account's own game");
+
+/**
+ * Asks whether the account has a copy that this device doesn't know. True when the page starts anew. Fails while this launch
+ * couldn't read such a copy: a game that was paid for the time in which the other one was played would pass for the newer.
+ */
 export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean> {
-  if (!gateIsOpen()) return startWithNewerCopy(sign);
+  if (gate.newerCopy) return startWithNewerCopy(sign);
   const { copyVersion } = gate;
   const version = Number(await platform.cloud.read(`saves/${uid}/game/lastSave`)) || 0;
   // What comes of a reset is for that to tell, and what another page has written for the moment that takes up its game.
-  if (!gateIsOpen() || gate.copyGoes || !hasTurn()) return false;
-  if (gate.knownVersions.includes(version)) {
+  if (gate.copyGoes || !hasTurn()) return false;
+  if (knowsVersion(version)) {
     // The answer may be older than what this page has written since it asked.
-    if (copyVersion === gate.copyVersion) noteVersion(version);
+    if (gateIsOpen() && copyVersion === gate.copyVersion) noteVersion(version);
     return false;
+  }
+  if (!gateIsOpen()) {
+    reloadForCopy();
+    throw new Error("the account has been played elsewhere, and its copy couldn't be read yet");
   }
   console.log("The account has been played on another device, starting again");
   gate._cloudLoaded = null;

@@ -10,7 +10,7 @@ import { forgetTimeAway } from "../offline/owed";
 import { SERVER_TIME } from "../platform/cloud";
 import { platform } from "../platform/platform";
 import { _cloudCompare } from "./compare";
-import { _markCloudLoaded, gate } from "./gate";
+import { _markCloudLoaded, gate, knowsVersion } from "./gate";
 import { _startFreshLocalGame } from "./load";
 import { leaveToNewerCopy } from "./newer-copy";
 import { type CloudGame, forCloud, resetsOf, versionOf } from "./record";
@@ -21,7 +21,8 @@ import { setAside } from "./set-aside";
 /** Whether somebody has played on elsewhere, and the next start would take that copy in place of the game here. */
 function isNews(stored: unknown): boolean {
   const { game: copy, timestamp } = Object(stored);
-  const isKnown = [...gate.knownVersions, game.resetSent].includes(versionOf(stored));
+  const version = versionOf(stored);
+  const isKnown = version === game.resetSent || knowsVersion(version);
   return isMap(copy) && !isKnown && _cloudCompare(copy, timestamp).useCloud;
 }
 

@@ -1,7 +1,6 @@
 import { deviceNow, MINUTE_MS, msSince } from "../core/clock";
 import { game, hasGame } from "../core/game";
 import { announced } from "../core/levels";
-import { reloadOnce } from "../core/reload";
 import { saveState } from "../core/save";
 import { _safeTimeout } from "../core/timers";
 import { hasTurn } from "../core/turn";
@@ -12,6 +11,7 @@ import { _localSaveOwner, _markCloudLoaded, gate, gateIsOpen, isOwnRecord } from
 import { type CloudCopy, isSameGame, mergeWorld, readCopy } from "./load";
 import { _mergeQuestProgress } from "./merge-quests";
 import { _netDiag, messageOf } from "./net";
+import { reloadForCopy } from "./newer-copy";
 import { totalXp } from "./record";
 import { saveToCloudSilent } from "./save";
 import { _signInGateActive, session } from "./session";
@@ -31,7 +31,6 @@ const WAITS_MS = {
 const TRY_MS = 10 * SECOND;
 /** An answer is stale after this. */
 const READ_KEEPS_MS = MINUTE_MS;
-const RELOAD_KEY = "quillfen_found_reload";
 /** A cloud copy that is newer by less may have been written by this very device. */
 const AHEAD_MS = MINUTE_MS;
 
@@ -197,8 +196,8 @@ function whyNot(stored: unknown, uid: string, base: LocalSide): string | null {
   );
   const isAhead = wasReset || cloudTotalXP > base.xp || cloudTime > localTime + AHEAD_MS;
   if (isAhead && (useCloud || suspiciousConflict)) {
-    // Both games would go on, and in the end one of them would be lost: the next return starts with the copy.
-    gate.newerCopy = true;
+    // Both games would go on, and in the end one of them would be lost.
+    reloadForCopy();
     return `the cloud copy was ahead of this device (cloud XP ${cloudTotalXP}, local at launch ${base.xp})`;
   }
   if (isSameGame(copy.record)) {
@@ -219,7 +218,3 @@ function readQuietly(stored: unknown): CloudCopy | null {
     announced.levels = levels;
   }
 }
-
-/** What this launch didn't see of the account, the next one loads. */
-const reloadForCopy = (): void =>
-  reloadOnce(RELOAD_KEY, "[CloudRetry] reloading to begin with this account's own game");

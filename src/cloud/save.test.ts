@@ -117,6 +117,15 @@ it("closes the gate on another account's copy that it can't read, and mends an o
   expect(await saveToCloudSilent()).toBe(false);
 });
 
+it("keeps what came after the copy of the last leave, however late that has landed", async () => {
+  await play();
+  device.pass(1000);
+  game.gold = 1;
+  saveGame();
+  await device.cloud.set(`saves/${session.currentUser?.uid}/timestamp`, device.clock.deviceNow() + 7_200_000);
+  expect([await launch(device, "Robin"), game.gold]).toEqual(["local", 1]);
+});
+
 it("starts anew instead of writing over what another device has played, and asks who is to go on", async () => {
   await play();
   const copy = (await device.cloud.read(`saves/${session.currentUser?.uid}`)) as { game: object };
@@ -163,6 +172,19 @@ it("sends once what was saved again and again without a connection, as it is by 
   saveWhatWaits();
   await breathe();
   expect(set.mock.calls).toMatchObject([[`saves/${session.currentUser?.uid}`, { game: { gold: 50 } }]]);
+});
+
+it("sends a save by hand with the next connection where there is none", async () => {
+  await play();
+  const set = vi.spyOn(device.cloud, "set");
+  session.connected = false;
+  game.gold = 7;
+  await manualCloudSave();
+  expect(set).not.toHaveBeenCalled();
+  session.connected = true;
+  saveWhatWaits();
+  await breathe();
+  expect(set.mock.calls[0]).toMatchObject([`saves/${session.currentUser?.uid}`, { game: { gold: 7 } }]);
 });
 
 it("knows the newest save of another page, however many this one has made before", () => {

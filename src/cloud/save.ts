@@ -62,12 +62,15 @@ function noteLanded(): void {
 
 // ---- in the background
 
+/** The game goes on, the player leaves it, or they leave the account. */
+type Occasion = "play" | "leave" | "sign-out";
+
 /**
  * Writes the record to the cloud in the background. True only when it has landed. Once the player has left, nothing is
  * written here but what had to wait: another page or device may be at play.
  */
-export async function saveToCloudSilent(leaving = false): Promise<boolean> {
-  if (!(platform.visible() || leaving)) return false;
+export async function saveToCloudSilent(occasion: Occasion = "play"): Promise<boolean> {
+  if (!platform.visible() && occasion === "play") return false;
   const uid = session.currentUser?.uid;
   if (!uid || !hasGame() || session.isOutdated || session.accountDeleting) return false;
   if (backgroundHeld()) {
@@ -79,8 +82,8 @@ export async function saveToCloudSilent(leaving = false): Promise<boolean> {
     return false;
   }
   if (_cloudWriteUnsafe()) return false;
-  // The client would keep a whole record for each time, and send them all.
-  cloudSave.waits = session.connected === false;
+  // The client would keep a whole record for each time, and send them all. After a sign-out there is no next time.
+  cloudSave.waits = session.connected === false && occasion !== "sign-out";
   if (cloudSave.waits) return false;
   const hasLeft = watchLeaves();
   const paidUntil = grantedEnd();
@@ -103,7 +106,7 @@ export async function saveToCloudSilent(leaving = false): Promise<boolean> {
 
 /** There is a connection again. What was to be written meanwhile goes up once, as it is now. */
 export function saveWhatWaits(): void {
-  if (cloudSave.waits) void saveToCloudSilent(true);
+  if (cloudSave.waits) void saveToCloudSilent("leave");
 }
 
 /** Called every few minutes. */
@@ -138,7 +141,7 @@ export function flushPendingActionSave(): void {
   saveGame();
   if (msSince(cloudSave._lastFlushCloudAt) <= FLUSH_PAUSE_MS) return;
   cloudSave._lastFlushCloudAt = deviceNow();
-  void saveToCloudSilent(true);
+  void saveToCloudSilent("leave");
 }
 
 // ---- by the player
@@ -172,7 +175,10 @@ async function saveToCloud(): Promise<void> {
     notify(tN("Sign in to save to cloud"), "info");
     return;
   }
-  if (_cloudWriteUnsafe()) {
+  const isConnected = session.connected !== false;
+  // It goes up with the next connection.
+  if (!isConnected) void saveToCloudSilent();
+  if (!isConnected || _cloudWriteUnsafe()) {
     notify(tN("Cloud not ready yet - your progress is saved on this device"), "info");
     return;
   }

@@ -2,7 +2,6 @@ import { deviceNow, msSince } from "../core/clock";
 import { saveState } from "../core/save";
 import { signal } from "../core/signal";
 import { storedText, storeText } from "../core/storage";
-import { after, cancel } from "../core/timers";
 import type { Account } from "../platform/cloud";
 
 /** Who plays and how the cloud is reached; never saved. */
@@ -51,7 +50,6 @@ export function setAccount(account: Account | null): void {
 }
 
 const GATE_MS = 30_000;
-let failsafe: number | null = null;
 const MANUAL_KEY = "quillfen_manual_signin";
 
 /** Whether a sign-in by the player still holds back what would write to the cloud or start the page anew. */
@@ -64,8 +62,6 @@ export function _signInGateActive(): boolean {
 export function raiseSignInGate(): void {
   session.signInInProgress = true;
   session.signInStartedAt = deviceNow();
-  cancel(failsafe);
-  failsafe = after(GATE_MS, endSignIn);
 }
 
 export function endSignIn(): void {

@@ -19,12 +19,14 @@ export function setAside(uid: string): boolean {
   return true;
 }
 
-/** Sets aside what another account has played here, and takes up what was kept of this one. False without any. */
+/** Sets aside what another account has played here, and takes up what was kept of this one. False when that isn't possible. */
 export function swapRecords(uid: string): boolean {
   const kept = setAside(uid) && storedText(keyOf(uid));
   if (!kept) return false;
   stopActivity();
   storeText(SAVE_KEY, kept);
+  // Where storage refuses, that is still the other account's.
+  if (storedText(SAVE_KEY) !== kept) return false;
   forgetKept(uid);
   removeLeftovers();
   loadGame();

@@ -1,6 +1,7 @@
 import { _wbKickAfterReturn } from "../bosses/return";
 import { activity } from "../core/activity";
 import { game, hasGame } from "../core/game";
+import { reloadSoon } from "../core/reload";
 import { render } from "../core/screen";
 import { tN } from "../core/text";
 import { after } from "../core/timers";
@@ -22,7 +23,6 @@ import { nativeSignIn } from "./silent-sign-in";
 
 const LOAD_DELAY_MS = 500;
 const READ_MS = [8000, 12_000] as const;
-const RELOAD_DELAY_MS = 300;
 const OVERLAY_MS = 50_000;
 
 /** Nothing is written to the cloud until it is known what the next account has there. */
@@ -94,7 +94,7 @@ const hasLeft = (uid: string): boolean => session.currentUser?.uid !== uid || se
 function settle(stored: unknown, uid: string): Origin {
   const origin = settleCloudCopy(stored, stored && !isOwnRecord(uid) ? "foreign" : ownership(uid));
   if (origin === "unread") throw new Error("the cloud copy can't be taken");
-  if (origin === "new") after(RELOAD_DELAY_MS, () => platform.reload());
+  if (origin === "new") reloadSoon();
   return origin;
 }
 

@@ -46,7 +46,7 @@ async function saveOnceMore(): Promise<void> {
     endRunningAttempt("background");
     _stampLeaveEstimate();
     saveGame();
-    await _netTimeout(saveToCloudSilent(), LAST_SAVE_MS, "last cloud save");
+    await _netTimeout(saveToCloudSilent("sign-out"), LAST_SAVE_MS, "last cloud save");
   } catch (error) {
     console.warn("Last save before signing out failed:", error);
   }

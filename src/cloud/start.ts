@@ -1,4 +1,5 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
+import { reloadSoon } from "../core/reload";
 import { SAVE_KEY, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { storedText, storeText } from "../core/storage";
@@ -159,7 +160,7 @@ function handleLateSignIn(account: Account): boolean {
     return false;
   }
   console.log("Signed in late, starting again:", account.email);
-  after(300, () => platform.reload());
+  reloadSoon();
   return true;
 }
 

@@ -1,4 +1,6 @@
+import { gateIsOpen } from "../cloud/gate";
 import { _withTimeout } from "../cloud/net";
+import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { saveToCloudSilent } from "../cloud/save";
 import { MINUTE_MS, monotonicNow } from "../core/clock";
 import { fmtTime } from "../core/format";
@@ -49,6 +51,7 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
   keepOwedActivity();
   let results: OfflineResults | null = null;
   try {
+    if (!gateIsOpen()) await _withTimeout(leaveToNewerCopy(uid, "return"), READ_MS, "cloud save version");
     const anchor = await _withTimeout(platform.cloud.read(anchorPath(uid)), READ_MS, "backgroundTime fetch");
     results = await pay(entry, uid, Number(anchor) || null);
   } catch (error) {

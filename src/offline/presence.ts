@@ -60,14 +60,14 @@ function coverAfter(gone: number): void {
 let besideSince: number | null = null;
 
 export function comeBack(): void {
+  // A phone's app hears that it is active before its page is in sight, and then hears of that, too.
+  if (!platform.visible()) return;
   besideSince = null;
   awayEvents.playedBeside.emit(false);
-  if (platform.visible()) {
-    coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
-    if (!hasTurn()) {
-      after(HANDOVER_MS, takeOver);
-      return;
-    }
+  coverAfter(away.leftAt === null ? 0 : deviceNow() - away.leftAt);
+  if (!hasTurn()) {
+    after(HANDOVER_MS, takeOver);
+    return;
   }
   events.cameBack.emit();
   if (session.connected !== false) tries._fgReadRetries = 0;
@@ -110,7 +110,7 @@ export function liveOn(): void {
   besideSince = isBeside ? (besideSince ?? monotonicNow()) : null;
   if (besideSince !== null && monotonicNow() - besideSince > BOTH_SEEN_MS) awayEvents.playedBeside.emit(true);
   if (gone <= FROZEN_MS) return;
-  if (platform.visible()) coverAfter(gone);
+  if (platform.visible() && hasTurn()) coverAfter(gone);
   retryReturn();
 }
 

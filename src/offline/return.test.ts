@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
 import { launch, quietDevice } from "../cloud/fake-launch";
+import { openGate } from "../cloud/gate";
 import { loadCloudSave } from "../cloud/manual-load";
 import { cloudEvents, session, setAccount } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
@@ -16,14 +17,14 @@ import { usePlatform } from "../platform/platform";
 import { goOn } from "../shell/resume";
 import { dropAction } from "../skilling/action";
 import { startGathering } from "../skilling/gathering";
-import { noteHidden } from "./away";
+import { noteHidden, returning } from "./away";
 import { _grantColdStartAway } from "./cold-start";
 import { connect } from "./connect";
 import { awayEvents } from "./events";
 import { simulators } from "./grant";
 import { beat } from "./heartbeat";
 import { awayBetween, noteLeave, notePlayed, noteSilentEnd, owed } from "./owed";
-import { beginPresence, comeBack, leave } from "./presence";
+import { beginPresence, comeBack, leave, liveOn } from "./presence";
 import { newAwayOutcome, type OfflineResults } from "./results";
 import { _applyWakeLock, holdScreenOn } from "./wake-lock";
 
@@ -81,6 +82,7 @@ test.each([
   const paid = now() - later;
   await anchorAt(paid);
   Object.assign(game, { lastProcessedBgTime: paid, lastGrantedEnd: paid + 600_000 });
+  openGate();
   vi.spyOn(device.cloud, "read").mockImplementation(async (path) =>
     path.endsWith("backgroundTime") ? paid : paid + later,
   );
@@ -88,6 +90,19 @@ test.each([
   await _grantColdStartAway("start", uid);
   expect(work.mock.calls).toEqual(span ? [[span]] : []);
   expect(game.lastGrantedEnd).toBe(paid + later);
+});
+
+test.each([
+  ["an earlier launch has sent", true],
+  ["another device has sent", false],
+])("a start that couldn't read the copy that %s pays the time away: %s", async (_, isKnown) => {
+  await device.cloud.set(`saves/${uid}`, { game: { lastSave: 77 } });
+  if (isKnown) device.storage.set("quillfen_known_copies", "0,77");
+  await anchorAt(now() - HOUR_MS);
+  const work = vi.spyOn(simulators, "calculateOfflineProgress").mockReturnValue(null);
+  await _grantColdStartAway("start", uid);
+  await passSlowly(device, 1000);
+  expect([work.mock.calls.length, device.reloads]).toEqual(isKnown ? [1, 0] : [0, 1]);
 });
 
 test("a start and a sign-in that ask at the same time pay an absence once", async () => {
@@ -139,6 +154,33 @@ test("a cloud that can't be reached covers the page for long at the first return
     session.connected = false;
     await passSlowly(device, 100_000);
   }
+});
+
+test("a phone that says that the app is active before its page is in sight covers it all the same", async () => {
+  let covered = 0;
+  awayEvents.calculating.on((underWay) => {
+    covered += Number(underWay);
+  });
+  device.shown = false;
+  leave("hidden");
+  await breathe();
+  device.setDeviceClock(now() + HOUR_MS);
+  comeBack();
+  expect([covered, returning()]).toEqual([0, false]);
+  device.shown = true;
+  comeBack();
+  expect(covered).toBe(1);
+});
+
+test("a page whose game goes on in another one isn't covered after a sleep", async () => {
+  let covered = 0;
+  awayEvents.calculating.on((underWay) => {
+    covered += Number(underWay);
+  });
+  device.storage.set("quillfen_turn", "another page's");
+  device.pass(HOUR_MS);
+  liveOn();
+  expect(covered).toBe(0);
 });
 
 test("time away belongs to what the player was doing, whatever runs by now", async () => {

@@ -1,4 +1,4 @@
-import { _netTimeout, readAnew } from "../cloud/net";
+import { _netTimeout, isReachable, readAnew } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { saveWhatWaits } from "../cloud/save";
 import { _signInGateActive, session } from "../cloud/session";
@@ -76,7 +76,7 @@ export async function _processForegroundReturn(): Promise<void> {
   if (!uid || !hasTurn() || ownership(uid) === "foreign") return;
   const mayHaveLeft = away.leftAt !== null || owed._offlineAnchorPending || owedLeave() > 0;
   const ready = saveState.startupDone && !_signInGateActive() && mayHaveLeft;
-  if (!platform.network.online() && !session.connected) {
+  if (!isReachable()) {
     if (!ready || returning()) return;
     if (!owed._offlineAnchorPending) tellOfflineSafe();
     oweTime();
@@ -101,12 +101,15 @@ export async function _processForegroundReturn(): Promise<void> {
   }
   const since = learnOwedSince(anchor || null);
   if (since === null) {
-    if (anchor) console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
-    else {
+    if (anchor) {
+      console.log("[ForegroundReturn] anchor already processed, skipping:", anchor);
+      // It waits for the save that confirms its grant.
+      forgetOwedActivity();
+    } else {
       console.log("[ForegroundReturn] no anchor on the server - nothing owed");
       game.leftAtServerEst = null;
+      forgetOwedTime();
     }
-    forgetOwedTime();
     endReturn();
     return;
   }

@@ -1,6 +1,6 @@
 import "./first-run.css";
 import { openLegalPage } from "../cloud/legal.screen";
-import { session } from "../cloud/session";
+import { _signInGateActive, session } from "../cloud/session";
 import { serverNow } from "../core/clock";
 import { closeLayer, cover, layerOpen } from "../core/dialogs";
 import { game, hasGame } from "../core/game";
@@ -124,7 +124,7 @@ let _termsWaiting = false;
 /** Whether something else is on screen, or about to be, that the terms must not cover. */
 function busy(): boolean {
   const layers = ["signin-banner", "language-modal", "welcome-modal", "offline-modal-host"];
-  if (!saveState.startupDone || session.signInInProgress || !game.langPicked || !game.hasSeenWelcome) return true;
+  if (!saveState.startupDone || _signInGateActive() || !game.langPicked || !game.hasSeenWelcome) return true;
   return layers.some(layerOpen) || Boolean(storedText(PENDING_REPORT_KEY));
 }
 

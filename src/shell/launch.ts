@@ -45,7 +45,7 @@ export async function launch(page: Opening): Promise<void> {
   cloudEvents.loadingStep.emit("LOADING SAVE...", 70);
   const wasHere = await loadRecord();
   await page.texts();
-  await takeUpGame(wasHere);
+  await goOnFrom(wasHere);
 
   cloudEvents.loadingStep.emit("CALCULATING PROGRESS...", 95);
   const drawn = pause(DRAWING_MS);
@@ -87,7 +87,7 @@ async function loadRecord(): Promise<boolean> {
 }
 
 /** Goes on where the player left the record that was read, and grants them the time since then. */
-async function takeUpGame(wasHere: boolean): Promise<void> {
+async function goOnFrom(wasHere: boolean): Promise<void> {
   mendSkillSession();
   if (wasHere && session.currentUser) {
     cloudEvents.loadingStep.emit("CALCULATING PROGRESS...", 85);
