@@ -9,7 +9,7 @@ interface Plant {
   drawn: Grid;
 }
 
-export const GREEN = "1b4530 2c6a39 4a9140 7cb846 c0dd66";
+const GREEN = "1b4530 2c6a39 4a9140 7cb846 c0dd66";
 const BLOSSOM = "6e3558 a85684 dc86ac f8b8cc ffe6ea";
 const AUTUMN = "6a2430 a83c34 e0662e ffa040 ffd878";
 const WOOD = colours("uvw", "24151f 432a2f 6b463a");

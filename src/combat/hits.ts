@@ -80,7 +80,7 @@ export function getHitRangeVs(m: Foe): { min: number; max: number } {
 }
 
 /** What a hit does on average, without the roundings. */
-export const averageHit = ({ min, cap, boss, bestiary, season, pet }: PlayerHits): number =>
+const averageHit = ({ min, cap, boss, bestiary, season, pet }: PlayerHits): number =>
   ((min + cap) / 2) * boss * bestiary * season + pet;
 
 /** Hits that a monster takes on average; infinitely many where the player does no damage. */

@@ -10,7 +10,7 @@ declare const isTooOld: boolean;
 startLog();
 paintLoadingScreen();
 
-async function loadGame(): Promise<void> {
+async function fetchGame(): Promise<void> {
   await import("../main");
   // A server may have answered with something else, and no browser minds that in the place of a style sheet.
   const own = [...document.styleSheets].filter(({ href }) => href?.startsWith(location.origin));
@@ -18,7 +18,7 @@ async function loadGame(): Promise<void> {
 }
 
 if (!isTooOld)
-  loadGame().catch((reason) => {
+  fetchGame().catch((reason) => {
     console.error("Could not load the game", reason);
     startAnew();
   });

@@ -30,7 +30,7 @@ const ID = "update-banner";
 const closeUpdateOffer = (): void => closeLayer(ID);
 
 /** In a browser, starting anew fetches the new version. */
-const openStorePage = (): void =>
+const getNewVersion = (): void =>
   platform.phone.native && settings.storePage ? platform.openInBrowser(settings.storePage) : platform.reload();
 
 function showUpdate(kind: "required" | "offered", version: string, card: Markup): void {
@@ -46,7 +46,7 @@ function showUpdate(kind: "required" | "offered", version: string, card: Markup)
 }
 
 const updateButton = (): Markup =>
-  html`<button class="btn update-now" ${tap(openStorePage)}>${tMisc("Update Now")}</button>`;
+  html`<button class="btn update-now" ${tap(getNewVersion)}>${tMisc("Update Now")}</button>`;
 
 /**
  * Compares this build with the versions that the cloud names. True when it is too old to play and the screen that says
