@@ -67,6 +67,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
   ["a copy that is ahead, and was read late", {}, [330005198]],
   ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
   ["a second device", TWO, [5, 546]],
+  ["a second device that is opened before the last save of the first has landed", { devices: 2 }, [1501]],
   ["a second device that starts before it has a network", { ...TWO, earlyStarts: true }, [730000055, 730000185]],
   ["two devices at play", { ...TWO, bothOpen: true }, [1, 5]],
   ["a second page", { ...ALONE, pages: true }, [5, 10, 28, 45, 57, 91, 118, 421]],

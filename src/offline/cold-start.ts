@@ -1,4 +1,4 @@
-import { gateIsOpen } from "../cloud/gate";
+import { gate } from "../cloud/gate";
 import { _withTimeout } from "../cloud/net";
 import { leaveToNewerCopy } from "../cloud/newer-copy";
 import { saveToCloudSilent } from "../cloud/save";
@@ -51,7 +51,6 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
   keepOwedActivity();
   let results: OfflineResults | null = null;
   try {
-    if (!gateIsOpen()) await _withTimeout(leaveToNewerCopy(uid, "return"), READ_MS, "cloud save version");
     const anchor = await _withTimeout(platform.cloud.read(anchorPath(uid)), READ_MS, "backgroundTime fetch");
     results = await pay(entry, uid, Number(anchor) || null);
   } catch (error) {
@@ -62,6 +61,12 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
   if (results) await glimpse();
   hideOverlay();
   if (results) _flushPendingOfflineModal();
+}
+
+/** Fails when another device has sent its play since this one has read the account's copy, or when that is still unread. */
+async function confirmCopy(uid: string): Promise<void> {
+  await _withTimeout(leaveToNewerCopy(uid, "return"), STAMP_MS, "cloud save version");
+  if (gate.newerCopy) throw new Error("the account has been played elsewhere meanwhile");
 }
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
@@ -77,7 +82,7 @@ async function pay(entry: Entry, uid: string, anchor: number | null): Promise<Of
     return null;
   }
   if (anchor === null) console.log("[Init] no leave on record - granting from the last live save");
-  const back = await stampReturn(uid, _withTimeout, STAMP_MS);
+  const [back] = await Promise.all([stampReturn(uid, _withTimeout, STAMP_MS), confirmCopy(uid)]);
   const span = awayBetween(since, back);
   console.log(entry === "start" ? "App opened, was away for:" : "Signed in, was away for:", fmtTime(span));
   const confirmGrant = (paid: number): void => {

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { connect as connectBosses } from "../bosses/connect";
 import { launch, quietDevice } from "../cloud/fake-launch";
-import { openGate } from "../cloud/gate";
 import { loadCloudSave } from "../cloud/manual-load";
 import { cloudEvents, session, setAccount } from "../cloud/session";
 import { endFight, startFight } from "../combat/fight-loop";
@@ -82,10 +81,8 @@ test.each([
   const paid = now() - later;
   await anchorAt(paid);
   Object.assign(game, { lastProcessedBgTime: paid, lastGrantedEnd: paid + 600_000 });
-  openGate();
-  vi.spyOn(device.cloud, "read").mockImplementation(async (path) =>
-    path.endsWith("backgroundTime") ? paid : paid + later,
-  );
+  const times: Record<string, number> = { backgroundTime: paid, foregroundTime: paid + later };
+  vi.spyOn(device.cloud, "read").mockImplementation(async (path) => times[path.split("/").at(-1) ?? ""] ?? null);
   const work = vi.spyOn(simulators, "calculateOfflineProgress").mockReturnValue(null);
   await _grantColdStartAway("start", uid);
   expect(work.mock.calls).toEqual(span ? [[span]] : []);
