@@ -1,5 +1,5 @@
 import { game } from "../core/game";
-import { reloadOnce } from "../core/reload";
+import { hasJustReloaded, reloadOnce } from "../core/reload";
 import { storedText, storeText } from "../core/storage";
 import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
@@ -36,6 +36,9 @@ export function forgetPlayedElsewhere(): boolean {
 /** What this launch didn't see of the account, the next one loads. */
 export const reloadForCopy = (): void =>
   reloadOnce(RELOAD_KEY, "[CloudRetry] reloading to begin with this account's own game");
+
+/** Whether this launch was begun for a copy that the last one couldn't read in time. */
+export const isForCopy = (): boolean => hasJustReloaded(RELOAD_KEY);
 
 /**
  * Asks whether the account has a copy that this device doesn't know. True when the page starts anew. Fails while this launch

@@ -19,7 +19,7 @@ const cloudXp = async () =>
   ((await device.cloud.read(`saves/${session.currentUser?.uid}`)) as { game: typeof game } | null)?.game.skills.mining;
 
 /** A launch whose read of the cloud hangs, with this much XP on the device. */
-async function launchUnread(xp: number): Promise<() => void> {
+async function launchUnread(xp: number, limitMs = 10_000): Promise<() => void> {
   game.skills.mining = xp;
   saveGame();
   const hung: (() => void)[] = [];
@@ -28,7 +28,7 @@ async function launchUnread(xp: number): Promise<() => void> {
     .spyOn(device.cloud, "read")
     .mockImplementation((path) => new Promise((resolve) => hung.push(() => resolve(read(path)))));
   const started = launch(device, "Robin");
-  await passSlowly(device, 10_000);
+  await passSlowly(device, limitMs);
   expect([await started, gateIsOpen()]).toEqual(["unread", false]);
   return () => {
     spy.mockRestore();
@@ -80,11 +80,11 @@ it("uses an answer that comes after its try has given up", async () => {
 
 it("starts anew, once, when the account turns out to have a save that the launch didn't see", async () => {
   await played(500);
-  for (const reloads of [1, 1]) {
-    const connect = await launchUnread(0);
+  for (const limitMs of [10_000, 40_000]) {
+    const connect = await launchUnread(0, limitMs);
     connect();
     await passSlowly(device, 3000);
-    expect([device.reloads, gateIsOpen(), await cloudXp()]).toEqual([reloads, false, 500]);
+    expect([device.reloads, gateIsOpen(), await cloudXp()]).toEqual([1, false, 500]);
   }
 });
 
@@ -138,4 +138,23 @@ it.each<[string, () => void]>([
   });
   await passSlowly(device, 21_000);
   expect(gate._cloudLoaded).toBeNull();
+});
+
+it("takes another device's copy over a slow line, after one new start", async () => {
+  await played(400);
+  const path = `saves/${session.currentUser?.uid}`;
+  const elsewhere = { ...game, lastSave: 77, skills: { mining: 900 } };
+  await device.cloud.set(path, { follows: game.lastSave, game: elsewhere });
+  const { read } = device.cloud;
+  vi.spyOn(device.cloud, "read").mockImplementation(async (place) => {
+    if (place === path) await new Promise<void>((resolve) => void device.timers.after(15_000, resolve));
+    return read(place);
+  });
+  const origins: string[] = [];
+  for (let start = 0; start < 2; start++) {
+    const started = launch(device, "Robin");
+    await passSlowly(device, 60_000);
+    origins.push(await started);
+  }
+  expect([origins, device.reloads]).toEqual([["unread", "cloud"], 1]);
 });

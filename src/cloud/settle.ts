@@ -6,11 +6,14 @@ import { platform } from "../platform/platform";
 import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame, processCloudSave } from "./load";
 import { _netTimeout } from "./net";
+import { isForCopy } from "./newer-copy";
 import { _armCloudRetry } from "./retry";
 import { session } from "./session";
 import { swapRecords } from "./set-aside";
 
 const START_READ_MS = 10_000;
+/** For a launch that was begun for the copy: over a slow line it would end as the one before it. */
+const COPY_READ_MS = 40_000;
 
 /** Whose record is on this device, seen from the account that plays now. */
 type Ownership = "own" | "foreign" | "unowned";
@@ -86,7 +89,8 @@ export async function loadCloudAtStart(): Promise<Origin> {
   const uid = session.currentUser?.uid;
   if (!uid) return "local";
   try {
-    const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), START_READ_MS, "cloud save fetch");
+    const limitMs = isForCopy() ? COPY_READ_MS : START_READ_MS;
+    const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), limitMs, "cloud save fetch");
     // What was read belongs to one account, and another one may have signed in meanwhile.
     if (session.currentUser?.uid !== uid) {
       settleLater();

@@ -75,7 +75,7 @@ it("writes over a new line when the one it has is dead without a word", async ()
     for (const write of [() => cloud.set(save, "new"), () => cloud.transact(attempts, () => 1)]) {
       database.goSilent();
       const landed = write();
-      await vi.advanceTimersByTimeAsync(15_000);
+      await vi.advanceTimersByTimeAsync(30_000);
       await landed;
     }
     expect([await database.stored(save), await database.stored(attempts)]).toEqual(["new", 1]);

@@ -21,7 +21,7 @@ import { isWritten, toTree } from "./local-tree";
 const isCutOff = (error: unknown): boolean => error instanceof Error && error.message === "disconnect";
 
 /** How long what is written may go without an answer. */
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 30_000;
 
 /**
  * A line can be dead without knowing it. Over a new one, the client sends again what had no answer. Each gets more time than
