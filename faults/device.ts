@@ -15,6 +15,8 @@ const SECOND = 1000;
 export const SAVES = 360 * SECOND;
 /** No line outlives a sleep that is longer. */
 const LONGEST_LINE = 60 * SECOND;
+/** Whoever signs in while the game runs has their own one by then, or a new one. */
+const LONGEST_SIGN_IN = 30 * SECOND;
 /** The longest that a request and its answer are under way. */
 const LONG_WAY = 11 * SECOND;
 
@@ -41,6 +43,8 @@ class Page {
   shownSince = 0;
   /** True time up to which live play was counted. */
   private playedUntil: number;
+  /** For how long somebody has played another account's game. */
+  private astray = 0;
 
   constructor(
     readonly owner: SimDevice,
@@ -119,6 +123,9 @@ class Page {
     const last = owner.played.at(-1);
     if (last && last[1] === from && last[2] === uid) last[1] = now;
     else owner.played.push([from, now, uid]);
+    const isSignedIn = owner.uid !== null && !owner.server.deleted.has(owner.uid);
+    this.astray = uid === "nobody" && isSignedIn ? this.astray + now - from : 0;
+    if (this.astray > LONGEST_SIGN_IN) owner.blame("plays on in another one's game");
   }
 
   unload(): void {

@@ -64,6 +64,18 @@ function onPhone(name: () => string | null): void {
   usePlatform({ phone: { ...device.phone, native: true, signIn } });
 }
 
+/** Storage has no room for a game any more. */
+function refuseRecords(): void {
+  const { set } = device.storage;
+  Object.assign(device.storage, {
+    setSoon: () => {},
+    set: (key: string, text: string) => {
+      if (key.startsWith("quillfen_v2")) throw new Error("storage is full");
+      set(key, text);
+    },
+  });
+}
+
 it("writes a signed-out player's game to nobody else's account", async () => {
   const kim = await play("Kim", 300);
   const robin = await play("Robin", 500);
@@ -82,16 +94,33 @@ it("writes a signed-out player's game to nobody else's account", async () => {
   expect([await cloudXp(kim), await cloudXp(robin)]).toEqual([300, 500]);
 });
 
-it("keeps the game away from a second account whose copy can't be read", async () => {
-  const kim = await play("Kim", 300);
-  await play("Robin", 500);
-  await confirmSignOut();
-  device.accountName = "Kim";
-  vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
-  await signInWithGoogle();
-  await passSlowly(device, 60_000);
-  expect([gateIsOpen(), await saveToCloudSilent(), await cloudXp(kim)]).toEqual([false, false, 300]);
-});
+it.each([
+  { name: "Kim", refuses: false, xp: 350 },
+  { name: "Lee", refuses: false, xp: 0 },
+  { name: "Lee", refuses: true, xp: 0 },
+])(
+  "keeps the game away from $name, whose copy can't be read, and loses none where storage refuses: $refuses",
+  async ({ name, refuses, xp }) => {
+    const kim = await play("Kim", 300);
+    game.skills.mining = 350;
+    saveGame();
+    const robin = await play("Robin", 500);
+    await confirmSignOut();
+    device.accountName = name;
+    vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
+    if (refuses) refuseRecords();
+    await signInWithGoogle();
+    await passSlowly(device, 60_000);
+    expect([game.skills.mining, device.reloads, gateIsOpen(), await saveToCloudSilent()]).toEqual([
+      xp,
+      1,
+      false,
+      false,
+    ]);
+    expect(await cloudXp(kim)).toBe(300);
+    expect(device.storage.get(refuses ? "quillfen_v2" : `quillfen_v2_${robin}`)).toContain('"mining":500');
+  },
+);
 
 it.each([
   ["browser", () => {}],
@@ -172,14 +201,7 @@ it("gives no account the game of another one where storage refuses to keep them 
   const robin = await play("Robin", 300);
   await play("Kim", 500);
   await confirmSignOut();
-  const { set } = device.storage;
-  Object.assign(device.storage, {
-    setSoon: () => {},
-    set: (key: string, text: string) => {
-      if (key.startsWith("quillfen_v2")) throw new Error("storage is full");
-      set(key, text);
-    },
-  });
+  refuseRecords();
   device.accountName = "Robin";
   await signInWithGoogle();
   await passSlowly(device, 1000);

@@ -186,7 +186,11 @@ function whyNot(stored: unknown, uid: string, base: LocalSide): string | null {
     reloadForCopy();
     return "this account has a cloud save the launch did not see";
   }
-  if (!isOwnRecord(uid) || saveState.hashWasMissing) return "the launch would take the cloud copy for this save";
+  if (!isOwnRecord(uid) || saveState.hashWasMissing) {
+    // What is played until then would be lost.
+    reloadForCopy();
+    return "the launch would take the cloud copy for this save";
+  }
   const copy = readQuietly(stored);
   if (!copy) return "the cloud save has no game data";
   const { useCloud, wasReset, suspiciousConflict, cloudTotalXP, cloudTime, localTime } = _cloudCompare(

@@ -113,7 +113,7 @@ it("closes the gate on another account's copy that it can't read, and mends an o
   await device.cloud.set(`saves/${uid}`, { userId: "x" });
   await launch(device, "Kim");
   device.storage.remove(`quillfen_v2_${uid}`);
-  expect([await launch(device, "Robin"), gateIsOpen()]).toEqual(["unread", false]);
+  expect([await launch(device, "Robin"), gateIsOpen()]).toEqual(["new", false]);
   expect(await saveToCloudSilent()).toBe(false);
 });
 

@@ -10,12 +10,17 @@ import { removeLeftovers } from "./load";
 
 const keyOf = (uid: string): string => `${SAVE_KEY}_${uid}`;
 
-/** Keeps the record here for the account that it belongs to. False when it is this one's, or nobody's. */
+/**
+ * Makes room for another account's record by keeping the one here for its own. Where storage refuses, that stays where it
+ * is. False when it is this account's, or nobody's.
+ */
 export function setAside(uid: string): boolean {
   const owner = _localSaveOwner();
   if (!owner || owner === uid) return false;
   saveGame();
-  storeText(keyOf(owner), storedText(SAVE_KEY));
+  const record = storedText(SAVE_KEY);
+  storeText(keyOf(owner), record);
+  if (storedText(keyOf(owner)) === record) storeText(SAVE_KEY, null);
   return true;
 }
 

@@ -1,7 +1,11 @@
+import { latestNow, serverClock } from "../core/clock";
 import { isMap } from "../core/counts";
 import { game, hasGame } from "../core/game";
+import { reloadSoon } from "../core/reload";
 import { LAST_UID_KEY, saveState } from "../core/save";
 import { storeText } from "../core/storage";
+import { _safeTimeout } from "../core/timers";
+import { noteLeave } from "../offline/owed";
 import { platform } from "../platform/platform";
 import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate } from "./gate";
 import { _startFreshLocalGame, processCloudSave } from "./load";
@@ -14,6 +18,9 @@ import { swapRecords } from "./set-aside";
 const START_READ_MS = 10_000;
 /** For a launch that was begun for the copy: over a slow line it would end as the one before it. */
 const COPY_READ_MS = 40_000;
+
+/** A page that can start anew has done it by then. */
+const RELOAD_MS = 3000;
 
 /** Whose record is on this device, seen from the account that plays now. */
 type Ownership = "own" | "foreign" | "unowned";
@@ -32,7 +39,7 @@ export type Origin = "cloud" | "aside" | "local" | "new" | "unread";
 
 /**
  * Decides between the record here and what was read at the account's place in the cloud. From then on this device may
- * write there, unless the copy couldn't be taken, or an empty place still has to be confirmed.
+ * write there, unless an empty place still has to be confirmed. Fails when the copy can't be taken.
  */
 export function settleCloudCopy(stored: unknown, found: Ownership): Origin {
   const uid = session.currentUser?.uid;
@@ -49,7 +56,7 @@ export function settleCloudCopy(stored: unknown, found: Ownership): Origin {
   const forceCloud = foreign || newDevice || saveState.hashWasMissing;
   const taken = processCloudSave(stored, { forceCloud, discardLocal: foreign });
   // Only a copy without any record in it may be written over unread.
-  if (taken === null && (forceCloud || isMap(Object(stored).game))) return "unread";
+  if (taken === null && (forceCloud || isMap(Object(stored).game))) throw new Error("the cloud copy can't be taken");
   saveState.hashWasMissing = false;
   _markCloudLoaded(stored);
   return taken ? "cloud" : here;
@@ -77,11 +84,29 @@ function claimNewGame(): void {
   storeText(LAST_UID_KEY, game.ownerUid);
 }
 
-/** The account's place couldn't be read: nothing is written there until it was. */
-export function settleLater(): void {
-  if (_localSaveOwner() === null) claimNewGame();
+/**
+ * The account's place couldn't be read: nothing is written there until it was. What is played meanwhile is the account's
+ * own game as this device knows it, or a new one, and never another account's.
+ */
+export function settleLater(): Origin {
+  const uid = session.currentUser?.uid;
+  const isForeign = uid !== undefined && ownership(uid) === "foreign";
+  const origin = !isForeign ? "unread" : swapRecords(uid) ? "aside" : "new";
+  if (origin === "new") {
+    _startFreshLocalGame();
+    // The server's clock may have slept with the device, and nobody can ask it now: absences count from here.
+    noteLeave(serverClock.confirmed ? latestNow() : 0);
+  }
+  if (origin === "new" || _localSaveOwner() === null) claimNewGame();
   if (_localIsFresh()) gate._freshGuardPending = true;
   _armCloudRetry();
+  return origin;
+}
+
+/** Starts the page anew with the account that has come. Where that has to wait, its player goes on in no other one's game. */
+export function reloadForAccount(): void {
+  reloadSoon();
+  _safeTimeout(settleLater, RELOAD_MS);
 }
 
 /** Reads the signed-in account's copy at the start, and tells where the record comes from. */
@@ -92,14 +117,9 @@ export async function loadCloudAtStart(): Promise<Origin> {
     const limitMs = isForCopy() ? COPY_READ_MS : START_READ_MS;
     const stored = await _netTimeout(platform.cloud.read(`saves/${uid}`), limitMs, "cloud save fetch");
     // What was read belongs to one account, and another one may have signed in meanwhile.
-    if (session.currentUser?.uid !== uid) {
-      settleLater();
-      return "unread";
-    }
-    return settleCloudCopy(stored, ownership(uid));
+    return session.currentUser?.uid === uid ? settleCloudCopy(stored, ownership(uid)) : settleLater();
   } catch (error) {
     console.error("Error loading cloud save for comparison:", error);
-    settleLater();
-    return "unread";
+    return settleLater();
   }
 }

@@ -93,9 +93,15 @@ const hasLeft = (uid: string): boolean => session.currentUser?.uid !== uid || se
 /** Decides on the record, now that its account has signed in while the game runs. Fails when that isn't possible yet. */
 function settle(stored: unknown, uid: string): Origin {
   const origin = settleCloudCopy(stored, stored && !isOwnRecord(uid) ? "foreign" : ownership(uid));
-  if (origin === "unread") throw new Error("the cloud copy can't be taken");
   if (origin === "new") reloadSoon();
   return origin;
+}
+
+/** Goes on without the copy. True when the page starts anew, because another account's game has made room. */
+function goOnUnread(): boolean {
+  const makesRoom = settleLater() !== "unread";
+  if (makesRoom) reloadSoon();
+  return makesRoom;
 }
 
 function goOnWith(origin: Origin): void {
@@ -123,7 +129,7 @@ async function loadInBrowser(uid: string): Promise<void> {
     retryReturn();
   } catch (error) {
     console.error("Error loading the account's cloud save:", error);
-    if (!hasLeft(uid)) settleLater();
+    if (!hasLeft(uid)) goOnUnread();
   }
 }
 
@@ -143,8 +149,8 @@ async function loadOnPhone(uid: string): Promise<void> {
     goOnWith(origin);
   } catch (error) {
     console.error("Error loading the account's cloud save:", error);
-    if (hasLeft(uid)) return;
-    settleLater();
+    // The overlay stays until the page has started anew.
+    if (hasLeft(uid) || goOnUnread()) return;
     keepTimeOwed(uid);
     hideOverlay();
     cloudEvents.playerEntered.emit();

@@ -1,5 +1,4 @@
 import { deviceNow, learnClockOffset } from "../core/clock";
-import { reloadSoon } from "../core/reload";
 import { SAVE_KEY, saveState } from "../core/save";
 import { render } from "../core/screen";
 import { storedText, storeText } from "../core/storage";
@@ -13,6 +12,7 @@ import { platform } from "../platform/platform";
 import { _armCloudRetry } from "./retry";
 import { saveWhatWaits } from "./save";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
+import { reloadForAccount } from "./settle";
 import { leaveAccount } from "./sign-out";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
 
@@ -160,7 +160,7 @@ function handleLateSignIn(account: Account): boolean {
     return false;
   }
   console.log("Signed in late, starting again:", account.email);
-  reloadSoon();
+  reloadForAccount();
   return true;
 }
 

@@ -2,14 +2,13 @@ import { forgetAttempts } from "../bosses/return";
 import { _localIsFresh, gate, gateIsOpen, openGate } from "../cloud/gate";
 import { resetsOf } from "../cloud/record";
 import { cloudEvents, session } from "../cloud/session";
-import { ownership, settleLater } from "../cloud/settle";
+import { ownership, reloadForAccount, settleLater } from "../cloud/settle";
 import { closeWriteGate } from "../cloud/sign-in";
 import { stopActivity } from "../core/activity";
 import { game } from "../core/game";
 import { loadGame, saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { takeTurn } from "../core/turn";
-import { platform } from "../platform/platform";
 import { _flushPendingOfflineModal } from "./deliver";
 import { beat } from "./heartbeat";
 import { forgetTimeAway, noteSilentEnd } from "./owed";
@@ -37,7 +36,7 @@ export function takeUpGame(): void {
     closeWriteGate();
     if (isOther) {
       // The other page was left before it had changed the game with the account.
-      platform.reload();
+      reloadForAccount();
       return;
     }
     settleLater();
