@@ -36,6 +36,12 @@ function skillReward(): Reward {
   return { color: boss.color, boss: tMon(boss.name), chest: swbChestFor(boss, pendingBest).name, kind: "reward" };
 }
 
+/** What the cloud knows; `cloud/connect.ts` fills it in. */
+export const claims = {
+  /** Fails while a copy may take the record's place: it would take the chests away, and the claim would stay. */
+  confirmCopy: async (_uid: string): Promise<void> => {},
+};
+
 /** Claims that have ended and that the player has not been told of. */
 let results: HuntResult[] = [];
 
@@ -55,10 +61,10 @@ function closeWeek(hunt: Hunt): void {
   Object.assign(record, none, hunt === worldHunt && { pendingFull: 0, pendingStrict: 0 });
 }
 
-async function claim(hunt: Hunt, rewardOf: () => Reward): Promise<void> {
-  const uid = saveState.signedInUid;
+async function claim(hunt: Hunt, uid: string, rewardOf: () => Reward): Promise<void> {
   const week = hunt.record().pendingWeek;
   const total = await readFinalTotal(hunt, week);
+  await claims.confirmCopy(uid);
   const record = hunt.record();
   if (saveState.signedInUid !== uid || record.pendingWeek !== week || record.claimedWeek >= week) return;
   const { hp, milestones } = hunt.family;
@@ -77,7 +83,8 @@ async function claim(hunt: Hunt, rewardOf: () => Reward): Promise<void> {
 /** Fetches the reward of a past week, if one is due. What fails is tried again at the next call. */
 async function checkClaim(hunt: Hunt, rewardOf: () => Reward): Promise<void> {
   const { now } = hunt;
-  if (now.claiming || !saveState.signedInUid || !hunt.ready()) return;
+  const uid = saveState.signedInUid;
+  if (now.claiming || !uid || !hunt.ready()) return;
   const { pendingWeek, pendingDmg, pendingAtt, claimedWeek } = hunt.record();
   if (!pendingWeek || !(pendingDmg > 0 || pendingAtt > 0)) return;
   if (claimedWeek >= pendingWeek || !(pendingDmg > 0)) {
@@ -87,7 +94,7 @@ async function checkClaim(hunt: Hunt, rewardOf: () => Reward): Promise<void> {
   }
   now.claiming = true;
   try {
-    await claim(hunt, rewardOf);
+    await claim(hunt, uid, rewardOf);
   } catch (error) {
     console.warn(`${hunt.label} claim will retry next launch:`, error instanceof Error ? error.message : error);
   } finally {

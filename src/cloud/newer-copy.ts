@@ -4,6 +4,7 @@ import { storedText, storeText } from "../core/storage";
 import { hasTurn } from "../core/turn";
 import { platform } from "../platform/platform";
 import { gate, gateIsOpen, knowsVersion, noteVersion } from "./gate";
+import { _withTimeout } from "./net";
 
 /*
  * Somebody may have played on another device since this one last had the account's copy. Going on would end with one of
@@ -12,6 +13,8 @@ import { gate, gateIsOpen, knowsVersion, noteVersion } from "./gate";
 
 const WAIT_KEY = "quillfen_played_elsewhere";
 const RELOAD_KEY = "quillfen_found_reload";
+
+const VERSION_MS = 6000;
 
 /** What showed that there is a newer copy: the player has come back to this page, or a write of it was refused. */
 type Sign = "return" | "refusal";
@@ -64,4 +67,10 @@ export async function leaveToNewerCopy(uid: string, sign: Sign): Promise<boolean
   gate.newerCopy = true;
   // A reset that was given up here too late is no play in another place.
   return startWithNewerCopy(version === game.resetSent ? "return" : sign);
+}
+
+/** Fails when another device has sent its play since this one has read the account's copy, or when that is still unread. */
+export async function confirmCopy(uid: string): Promise<void> {
+  await _withTimeout(leaveToNewerCopy(uid, "return"), VERSION_MS, "cloud save version");
+  if (gate.newerCopy) throw new Error("the account has been played elsewhere meanwhile");
 }

@@ -1,13 +1,21 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { _wbCheckClaim } from "../bosses/claim";
+import { fillCloud } from "../bosses/fake-week";
+import { newWorldBossRecord } from "../core/boss-record";
+import { _anchorServerClock } from "../core/clock";
 import { game } from "../core/game";
 import { saveGame, saveState } from "../core/save";
 import { noteReturn } from "../offline/away";
-import { type FakeDevice, passSlowly } from "../platform/fake";
+import { breathe, type FakeDevice, passSlowly } from "../platform/fake";
+import { worldBossWeek } from "../world/weekly-bosses";
+import { connect } from "./connect";
 import { launch, quietDevice } from "./fake-launch";
 import { gate, gateIsOpen } from "./gate";
 import { _resetCloudRetry } from "./retry";
 import { saveToCloudSilent } from "./save";
 import { endSignIn, raiseSignInGate, session, setAccount } from "./session";
+
+connect();
 
 let device: FakeDevice;
 
@@ -157,4 +165,30 @@ it("takes another device's copy over a slow line, after one new start", async ()
     origins.push(await started);
   }
   expect([origins, device.reloads]).toEqual([["unread", "cloud"], 1]);
+});
+
+it.each([
+  { there: "nothing new", reloads: 0, chests: 1 },
+  { there: "another device's play", reloads: 1, chests: undefined },
+])("with $there in the cloud that the launch couldn't read, claims $chests chests", async ({ reloads, chests }) => {
+  await played(400);
+  const path = `saves/${session.currentUser?.uid}`;
+  if (reloads) await device.cloud.set(path, { follows: game.lastSave, game: { ...game, lastSave: 77 } });
+  const answer = await launchUnread(600);
+  answer();
+  _anchorServerClock(device.clock.deviceNow());
+  const pendingWeek = worldBossWeek() - 1;
+  game.bossesKilled = ["ruins_boss", "forest_boss"];
+  game.worldBoss = {
+    ...newWorldBossRecord(),
+    week: pendingWeek + 1,
+    pendingWeek,
+    pendingDmg: 500,
+    pendingFlushed: 500,
+  };
+  fillCloud(device, { [`worldboss/${pendingWeek}/total`]: 500_000_000 });
+  _wbCheckClaim();
+  await breathe();
+  await passSlowly(device, 1000);
+  expect([game.inv["Ashlyn's Chest"], device.reloads]).toEqual([chests, reloads]);
 });

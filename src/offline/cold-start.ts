@@ -1,6 +1,5 @@
-import { gate } from "../cloud/gate";
 import { _withTimeout } from "../cloud/net";
-import { leaveToNewerCopy } from "../cloud/newer-copy";
+import { confirmCopy } from "../cloud/newer-copy";
 import { saveToCloudSilent } from "../cloud/save";
 import { MINUTE_MS, monotonicNow } from "../core/clock";
 import { fmtTime } from "../core/format";
@@ -61,12 +60,6 @@ export async function _grantColdStartAway(entry: Entry, uid: string): Promise<vo
   if (results) await glimpse();
   hideOverlay();
   if (results) _flushPendingOfflineModal();
-}
-
-/** Fails when another device has sent its play since this one has read the account's copy, or when that is still unread. */
-async function confirmCopy(uid: string): Promise<void> {
-  await _withTimeout(leaveToNewerCopy(uid, "return"), STAMP_MS, "cloud save version");
-  if (gate.newerCopy) throw new Error("the account has been played elsewhere meanwhile");
 }
 
 /** Finds out what is owed and grants it; null when there is nothing to tell. */
