@@ -7,7 +7,7 @@ import { run } from "../core/run";
 import { sessionMs } from "../core/tally";
 import { _fill, getItemDisplay, tMon, tN, tQ, tSkill } from "../core/text";
 import type { SkillId } from "../core/types";
-import { getActiveQuestETA } from "../quests/estimates";
+import { activityLastsMs, getActiveQuestETA } from "../quests/estimates";
 import { timeToGoal } from "../skilling/goals";
 import { getSkillSessionRates, materialsLastMs, materialsOf } from "../skilling/sessions";
 import { _foodOutMs } from "./food-plan";
@@ -66,7 +66,7 @@ function training(): [SkillId, xpHr: number] | null {
 export function goalPlan(): Plan {
   const [skill, xpHr] = training() ?? [];
   const ms = skill ? timeToGoal(skill, xpHr ?? 0) : null;
-  if (!skill || ms === null || ms <= 0) return null;
+  if (!skill || ms === null || ms <= 0 || ms > activityLastsMs()) return null;
   if (ms < SOON_MS) return "as planned";
   const name = tSkill(skill);
   const body = tN("You hit Lvl {0} {1}.", game.skillGoals[skill] ?? "", name);

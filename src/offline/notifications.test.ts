@@ -116,6 +116,17 @@ test("a goal is announced for the moment when it will be reached", async () => {
   expect(held.has(1002)).toBe(false);
 });
 
+test("no goal is announced that the materials don't last for", async () => {
+  game.skillGoals = { cooking: 61 };
+  for (const [raw, announced] of [
+    [10, false],
+    [10_000, true],
+  ] as const) {
+    await cookPike(raw);
+    expect(held.has(1002)).toBe(announced);
+  }
+});
+
 function fightScorpion(): void {
   const foe = findMonster("scorpion");
   if (!foe) throw new Error("no scorpion");

@@ -2,16 +2,18 @@ import { killTime } from "../combat/fight-loop";
 import { hitsToKill } from "../combat/hits";
 import { killedAs, zoneOfMonster } from "../combat/kill";
 import type { QuestDef } from "../content/quests";
-import { HOUR_MS } from "../core/clock";
+import { DAY_MS, HOUR_MS, serverNow, WEEK_MS } from "../core/clock";
 import type { QuestWork } from "../core/events";
 import { type FightRecord, fight } from "../core/fight";
 import { game } from "../core/game";
 import { type RunningAction, run } from "../core/run";
 import { sessionMs } from "../core/tally";
 import type { SkillId } from "../core/types";
+import { shotsHeld } from "../gear/ammo";
 import { weaponStyle } from "../gear/worn";
-import { getSkillSessionRates } from "../skilling/sessions";
-import { getQuestDef, getQuestProgress } from "../world/quest-lookup";
+import { getSkillSessionRates, materialsOf } from "../skilling/sessions";
+import { unitsPossible } from "../skilling/yields";
+import { getQuestDef, getQuestProgress, isObjectiveMet } from "../world/quest-lookup";
 import { asksFor, openQuest, questsFor } from "./progress";
 
 /** How long the first objective of a quest that the running activity serves still takes. */
@@ -27,6 +29,8 @@ interface QuestEta {
 interface Activity {
   /** Not worked out before a quest is found that it serves: a fight asks at every blow. */
   perHour(): number;
+  /** How much more it can bring before the materials, the arrows or the spells at hand are used up. */
+  most(): number;
   work: readonly QuestWork[];
 }
 
@@ -40,9 +44,11 @@ export function estimateCombatKillRate(): number {
 function fighting(foe: FightRecord): Activity {
   const { kills } = game.sessionLoot;
   const hours = sessionMs(game.sessionLoot) / HOUR_MS;
+  const style = weaponStyle();
   return {
     perHour: () => (hours > 0 && kills > 0 ? kills / hours : estimateCombatKillRate()),
-    work: killedAs(foe, weaponStyle()),
+    most: () => (style === "melee" ? Number.POSITIVE_INFINITY : shotsHeld(style) / hitsToKill(foe)),
+    work: killedAs(foe, style),
   };
 }
 
@@ -56,6 +62,7 @@ function reportOf(skill: SkillId, { name, item, output }: RunningAction): QuestW
 
 const working = (skill: SkillId, action: RunningAction): Activity => ({
   perHour: () => getSkillSessionRates().actHr * (action.qty ?? 1),
+  most: () => unitsPossible(materialsOf(action)) * (action.qty ?? 1),
   work: [reportOf(skill, action)],
 });
 
@@ -91,5 +98,26 @@ export function getActiveQuestETAs(): QuestEta[] {
     .sort((a, b) => a.msRemaining - b.msRemaining);
 }
 
-/** The quest that will be done first; null when nothing that runs serves one. */
-export const getActiveQuestETA = (): QuestEta | null => getActiveQuestETAs()[0] ?? null;
+/** Milliseconds until what runs has used up what it needs; Infinity for what needs nothing. */
+export function activityLastsMs(): number {
+  const activity = currentActivity();
+  return activity ? (activity.most() / activity.perHour()) * HOUR_MS : 0;
+}
+
+/** Milliseconds until another set takes the place of the one that a quest belongs to. */
+function msLeftFor(id: string): number {
+  const { daily, weekly, lastDailyDay, lastWeeklyWeek } = game.quests;
+  if (daily.includes(id)) return (lastDailyDay + 1) * DAY_MS - serverNow();
+  return weekly.includes(id) ? (lastWeeklyWeek + 1) * WEEK_MS - serverNow() : Number.POSITIVE_INFINITY;
+}
+
+/** Whether a quest will be complete by what runs alone: nothing else is missing, and it goes on for long enough. */
+function willBeDone({ questId, quest, msRemaining, current, qty }: QuestEta): boolean {
+  const done = getQuestProgress(questId);
+  const open = quest.objectives.filter((objective, i) => !isObjectiveMet(objective, done[i]));
+  const most = currentActivity()?.most() ?? 0;
+  return open.length === 1 && qty - current <= most && msRemaining < msLeftFor(questId);
+}
+
+/** The quest that what runs will complete first; null when it completes none. */
+export const getActiveQuestETA = (): QuestEta | null => getActiveQuestETAs().find(willBeDone) ?? null;
