@@ -53,6 +53,32 @@ test("who taps Flee twice changes nothing in what moves up under the finger", as
   await leave(player);
 });
 
+test("who reaches for Flee as the deadly blow falls still reads what has happened", async () => {
+  const player = await play((game) => Object.assign(game, { hp: 1, autoEat: false }));
+  const { page } = player;
+  await agreeToTerms(page);
+  await openTab(page, "Combat");
+  await page.locator(".monster-item").last().tap();
+  await page.evaluate(() => {
+    // The finger comes down in the moment in which the report does.
+    new MutationObserver((_, watch) => {
+      const beside = document.querySelector(".modal-overlay");
+      if (!beside) return;
+      watch.disconnect();
+      for (const type of ["pointerdown", "click"])
+        beside.dispatchEvent(new PointerEvent(type, { bubbles: true, cancelable: true, detail: 1 }));
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  await tapText(page, "Fight Goblin Chieftain");
+  const report = page.locator(".modal-overlay");
+  await report.waitFor();
+  await page.waitForTimeout(400);
+  expect(await report.count()).toBe(1);
+  await page.touchscreen.tap(5, 5);
+  await expect.poll(() => report.count()).toBe(0);
+  await leave(player);
+});
+
 test("who taps Change twice chooses nothing in the list that opens", async () => {
   const player = await play((game) => {
     game.skills.attack = game.skills.strength = 1e7;

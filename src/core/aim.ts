@@ -1,11 +1,15 @@
+import { newest } from "./dialogs";
+
 /*
  * A finger that taps twice, or comes down while the page moves, must not hit what has only just come under it. So a tap
  * counts only for the control that was in its place when the finger first came down. Taps that follow each other at once
- * on the same place are one series: buying or drinking by quick taps goes on as long as the button stays.
+ * on the same place are one series: buying or drinking by quick taps goes on as long as the button stays. Who taps beside a
+ * window that has only just come hasn't seen it, and wanted something else.
  */
 
 const SERIES_MS = 300;
 const SERIES_PX = 24;
+const SEEN_MS = 300;
 
 const CONTROLS = "[data-hold], [data-tap], input, select, textarea, a, .notification";
 
@@ -15,6 +19,9 @@ function controlAt(target: EventTarget | null): string | Element | null {
   return control?.dataset.hold || control?.dataset.tap || control;
 }
 
+const isBesideNew = ({ target, timeStamp }: Event): boolean =>
+  target instanceof Element && target.matches(".cover") && timeStamp - newest.cameAt < SEEN_MS;
+
 /** Keeps taps that were aimed at something else from everything that answers taps. To be called before they listen. */
 export function guardTaps(page: Document): void {
   let aimed: string | Element | null = null;
@@ -22,10 +29,11 @@ export function guardTaps(page: Document): void {
 
   page.addEventListener(
     "pointerdown",
-    ({ target, timeStamp: at, clientX: x, clientY: y }) => {
+    (event) => {
+      const { target, timeStamp: at, clientX: x, clientY: y } = event;
       const isNear = Math.abs(x - last.x) <= SERIES_PX && Math.abs(y - last.y) <= SERIES_PX;
       // Who has hit nothing yet is still aiming.
-      if (!aimed || !isNear || at - last.at > SERIES_MS) aimed = controlAt(target);
+      if (!aimed || !isNear || at - last.at > SERIES_MS) aimed = isBesideNew(event) ? null : controlAt(target);
       last = { at, x, y };
     },
     { capture: true, passive: true },

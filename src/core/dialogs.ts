@@ -1,3 +1,4 @@
+import { monotonicNow } from "./clock";
 import { type Hole, html, type Markup, NOTHING } from "./markup";
 import { refreshTab } from "./screen";
 import { byId, show } from "./show";
@@ -6,6 +7,9 @@ import { tMisc } from "./text";
 import { after, cancel } from "./timers";
 
 const container = (): HTMLElement | null => byId("modal-container");
+
+/** Of the newest window: when it came, by the clock that stamps what fingers do. */
+export const newest = { cameAt: Number.NEGATIVE_INFINITY };
 
 /** A window can open while the player types behind it; the keyboard would cover half of it. */
 function putKeyboardAway(): void {
@@ -20,6 +24,7 @@ export function showModal(markup: Markup): void {
   // No window turns into another one bit by bit.
   show(place, NOTHING);
   show(place, markup);
+  newest.cameAt = monotonicNow();
 }
 
 export const modalOpen = (): boolean => Boolean(container()?.firstElementChild);
@@ -49,6 +54,7 @@ function addLayer(look: string, content: Markup): HTMLElement {
   layer.className = look;
   show(layer, content);
   document.body.append(layer);
+  newest.cameAt = monotonicNow();
   return layer;
 }
 
