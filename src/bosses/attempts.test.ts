@@ -23,6 +23,12 @@ import { swbState, swbTickDamage } from "./skill-boss";
 import { startWorldBossAttempt } from "./world-attempt";
 import { wbState } from "./world-boss";
 
+const notices = vi.hoisted((): string[] => []);
+vi.mock("../core/toasts", async (load) => ({
+  ...(await load<typeof import("../core/toasts")>()),
+  notify: (text: string) => void notices.push(text),
+}));
+
 let hunter: Hunter;
 let asked: ((() => void) | null)[] = [];
 let claimed: (readonly HuntResult[])[] = [];
@@ -33,6 +39,7 @@ events.huntsClaimed.on((results) => void claimed.push(results));
 beforeEach(async () => {
   asked = [];
   claimed = [];
+  notices.length = 0;
   hunter = await enterWeek();
 });
 
@@ -199,6 +206,18 @@ test("an attempt that goes on beside something new leaves it its time, and what 
   _wbKickAfterReturn();
   hunter.device.pass(2000);
   expect(told).toEqual([0]);
+});
+
+test.each([
+  ["Short Bow", null, 0, "No arrows equipped!"],
+  ["Short Bow", "Copper Arrows", 0, "Out of arrows!"],
+  ["Short Bow", "Copper Arrows", 1, null],
+])("with %s, %s and %i of them, an attempt begins or says why not: %s", async (weapon, ammo, held, trouble) => {
+  game.equip = { ...game.equip, weapon, ammo };
+  game.itemRarities = { "Copper Arrows": { 1: held } };
+  await begin(startWorldBossAttempt);
+  expect([wbState().att, fight.currentFight?._worldBoss]).toEqual(trouble ? [0, undefined] : [1, true]);
+  expect(notices).toEqual(trouble ? [trouble] : []);
 });
 
 // ---- claims

@@ -9,6 +9,8 @@ import { saveGame } from "../core/save";
 import { screen, switchTab, updateHeader, updateStatusBanner } from "../core/screen";
 import { getItemDisplay, tN } from "../core/text";
 import { notify } from "../core/toasts";
+import { ammoTrouble } from "../gear/ammo";
+import { weaponStyle } from "../gear/worn";
 import { stopEverything } from "../skilling/action";
 import { attempt } from "../world/weekly-bosses";
 import { type Attempts, announceChest, asPercent, type EndReason, startAttempt } from "./attempt";
@@ -27,7 +29,12 @@ const ATTEMPTS: Attempts = {
   begin: _wbBegin,
 };
 
-export const startWorldBossAttempt = (fromResume = false): void => startAttempt(ATTEMPTS, fromResume);
+/** An attempt without anything to fire would be used up at once. */
+export function startWorldBossAttempt(fromResume = false): void {
+  const trouble = fromResume ? null : ammoTrouble(weaponStyle());
+  if (trouble) notify(tN(trouble), "error");
+  else startAttempt(ATTEMPTS, fromResume);
+}
 
 function _wbBegin(stored: boolean): void {
   const record = wbState();

@@ -7,7 +7,7 @@ import { saveGame } from "../core/save";
 import { _fill, getItemDisplay, tMisc, tN } from "../core/text";
 import { tierName } from "../core/tier-look";
 import { mark, notify, tierMark } from "../core/toasts";
-import type { Tier } from "../core/types";
+import type { CombatStyle, Tier } from "../core/types";
 import {
   _ejectSigilForWeapon,
   emptySlot,
@@ -269,6 +269,15 @@ function tidySlot(ranged: boolean): void {
   const gear = EQUIPMENT[slotted];
   const fits = ranged ? isArrow(gear) : !!gear?.magicMult;
   if (!fits || _isKeptAmmoTier(slotted, wornTier("ammo"))) _ammoOffKept();
+}
+
+/** Why a fight in this style would be over before the first blow; null when it wouldn't. */
+export function ammoTrouble(style: CombatStyle): AmmoTrouble | null {
+  if (style === "melee") return null;
+  const ranged = style === "ranged";
+  tidySlot(ranged);
+  if (!game.equip.ammo) return ranged ? "No arrows equipped!" : "No spell equipped!";
+  return shotsHeld(style) ? null : ranged ? "Out of arrows!" : "Out of spells!";
 }
 
 /** Pays for one shot or spell. What it returns is why there can be none; a melee weapon needs nothing. */
