@@ -134,6 +134,24 @@ test("a page whose pictures are gone starts anew with the version that has taken
   await context.close();
 });
 
+test("a game that starts anew stays while its server is in trouble", async () => {
+  const { page, context } = await openGame();
+  const address = new URL(page.url());
+  let isBusy = true;
+  await page.route(
+    ({ pathname }) => pathname === address.pathname,
+    (route) => (isBusy ? route.fulfill({ status: 503, body: "Busy" }) : route.fallback()),
+  );
+  const startsAnew = signIn(page, "Ada");
+  await page.waitForResponse((answer) => answer.status() === 503);
+  await page.waitForTimeout(1000);
+  expect(await page.locator("#nav-bar").count()).toBe(1);
+  isBusy = false;
+  await startsAnew;
+  await tapText(page, "Continue");
+  await context.close();
+});
+
 test("a browser that the game is too new for is told so", async () => {
   const { page, context } = await openGame({
     prepare: (around) => around.addInitScript(() => Reflect.deleteProperty(window, "structuredClone")),

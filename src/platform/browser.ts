@@ -6,7 +6,7 @@ import { localAccounts } from "./local-accounts";
 import { localDatabase } from "./local-database";
 import { patientStore } from "./patient-store";
 import type { Phone } from "./phone";
-import { localDeletion, postByNetwork } from "./post";
+import { localDeletion, postByNetwork, timeLimit } from "./post";
 import { type CloudConfig, settings } from "./settings";
 
 /** A store of the browser that is looked up at each use: merely naming one can throw where storage is switched off. */
@@ -69,6 +69,13 @@ const browserPhone: Phone = {
   exit: () => {},
 };
 
+const ANSWER_MS = 10_000;
+const ASK_AGAIN_MS = 5000;
+
+/** What the server would show now in place of this page; null when it doesn't answer. */
+const askForPage = (): Promise<Response | null> =>
+  fetch(location.href, { cache: "no-store", signal: timeLimit(ANSWER_MS) }).catch(() => null);
+
 /** Stands in the page. */
 declare const startAnew: () => void;
 
@@ -128,16 +135,20 @@ export function browserDevice(): Device {
     clipboard: { write: async (text) => navigator.clipboard.writeText(text) },
     openInBrowser: (address) => void window.open(address, "_blank", "noopener,noreferrer"),
     reload: () => {
-      // Without a network the browser would show a page of its own.
-      const start = (): void => {
-        if (visible() && network.online()) location.reload();
+      // Without a network the browser would show a page of its own, and a server in trouble an error.
+      let next = 0;
+      const start = async (): Promise<void> => {
+        timers.cancel(next);
+        if (!visible() || !network.online()) return;
+        if ((await askForPage())?.ok) location.reload();
+        else next = timers.after(ASK_AGAIN_MS, start);
       };
       document.addEventListener("visibilitychange", start);
       network.onChange(start);
-      start();
+      void start();
     },
     fetchAnew: async (files) => {
-      const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
+      const answer = await askForPage();
       if (!answer?.ok) return false;
       const own = document.querySelector<HTMLScriptElement>("script[type=module]")?.src ?? "";
       const [, named = own] = /type="module"[^>]* src="([^"]+)"/.exec(await answer.text()) ?? [];
