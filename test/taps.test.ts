@@ -2,6 +2,7 @@ import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { POTIONS } from "../src/content/potions";
 import type { Game } from "../src/core/game";
+import { lateGame } from "./late-game";
 import {
   agreeToTerms,
   leave,
@@ -197,6 +198,24 @@ test("who begins work keeps the row under the finger", async () => {
   await page.locator(".status-banner").waitFor();
   const after = await row("Copper Vein").boundingBox();
   expect(Math.abs((after?.y ?? 0) - (before?.y ?? 0))).toBeLessThan(2);
+  await leave(player);
+});
+
+test("who comes back from a shop is where they were in a long bag", async () => {
+  const player = await play((game) =>
+    Object.assign(game, lateGame(), { openInvSections: { Materials: true, Tools: true } }),
+  );
+  const { page } = player;
+  await agreeToTerms(page);
+  await openTab(page, "Items");
+  const way = page.locator("[data-tap^=goToItemsToolShop]").last();
+  const top = () => way.evaluate((button) => Math.round(button.getBoundingClientRect().top));
+  // Rows that the player has passed have their own heights.
+  while ((await top()) > 600) await page.evaluate(() => document.getElementById("main")?.scrollBy(0, 400));
+  const before = await top();
+  await way.tap();
+  await page.locator("[data-tap^=backFromShop]").first().tap();
+  await expect.poll(top).toBe(before);
   await leave(player);
 });
 

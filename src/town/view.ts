@@ -1,7 +1,6 @@
+import { placeOnPage, returnToPlace } from "../core/keep-place";
 import { enterTab, render, screen, switchTab } from "../core/screen";
-import { byId } from "../core/show";
 import type { GatheringSkill, SkillId, TabId } from "../core/types";
-import { platform } from "../platform/platform";
 import { openMarket } from "./market-view";
 
 /** What the town tab shows: a building, or all of them. */
@@ -30,26 +29,15 @@ export function goToTown(view: TownView): void {
   switchTab("vael");
 }
 
-const mainArea = (): HTMLElement | null => byId("main");
-
 /** Opens a shop from another screen, with a way back to it. */
 export function goToShop(shop: "pets" | "enchanter" | "tools", from?: ReturnTarget): void {
-  if (from) town._returnFrom = { ...from, scrollY: mainArea()?.scrollTop ?? 0 };
+  if (from) town._returnFrom = { ...from, scrollY: placeOnPage() };
   goToTown(shop);
 }
 
 /** Opens the Tool Shop on the tools of one skill. */
 export const goToToolShop = (skill: GatheringSkill): void =>
   goToShop("tools", screen.currentTab === "items" ? { type: "items", toolSkill: skill } : { type: "skill", skill });
-
-/** A long screen is drawn in steps: it takes some frames until it is as long as it was. */
-function scrollTo(place: number, frames = 4): void {
-  platform.timers.frame(() => {
-    const main = mainArea();
-    if (main) main.scrollTop = place;
-    if (frames > 1) scrollTo(place, frames - 1);
-  });
-}
 
 /** Back to where the shop was opened from, or into the streets. */
 export function backFromShop(): void {
@@ -61,7 +49,7 @@ export function backFromShop(): void {
   enterTab(target.type === "items" ? "items" : "skills");
   if (target.type === "skill") screen.currentSkill = target.skill;
   render();
-  scrollTo(target.scrollY);
+  returnToPlace(target.scrollY);
 }
 
 /** The visit ends when the player goes anywhere else. */
