@@ -67,6 +67,9 @@ export function fmtStatHtml(value: number): Markup {
   return decimal ? html`${whole}<span style="opacity:.6;font-size:.8em">.${decimal}</span>` : html`${whole}`;
 }
 
+/** A factor with two decimals at most. */
+export const hundredths = (value: number): number => Math.round(value * 100) / 100;
+
 /** A duration: "1h 2m", "1m 5s", "5s". */
 export function fmtTime(ms: number): string {
   const s = Math.floor(ms / 1000);

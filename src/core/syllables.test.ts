@@ -15,6 +15,8 @@ test.each([
   ["Производство", "Произ|водство"],
   ["Американский", "Аме|ри|кан|ский"],
   ["Секвойевые", "Сек|войе|вые"],
+  ["Reinforced Glyphstones", "Rein|forced Glyph|stones"],
+  ["Unrestricted Challenges", "Unres|tric|ted Chal|len|ges"],
   ["Copper Ore", "Copper Ore"],
 ])("%s breaks between syllables only, and none of them is left alone with two letters", (text, broken) => {
   expect(shown(cellText(text))).toBe(broken);

@@ -23,8 +23,13 @@ const SOFT_HYPHEN = "\u00ad";
 /** Fewer letters don't stand alone on a line. */
 const BROKEN_OFF = new RegExp(`^(.{1,2})${SOFT_HYPHEN}|${SOFT_HYPHEN}(.{1,2})$`, "gu");
 
-/** Indonesian speaks "ng" and "ny" as one consonant. */
-const ONE_SOUND = new RegExp(`n${SOFT_HYPHEN}(?=[gy])`, "gu");
+/** Where a language breaks a word otherwise than the rules above, and how. */
+const EXCEPTIONS: Readonly<Record<string, readonly [wrong: RegExp, right: string]>> = {
+  // The last "e" of "reinforced" and "glyphstones" isn't spoken.
+  en: [new RegExp(`${SOFT_HYPHEN}(?=(?:[^aeiouydt${SOFT_HYPHEN}]+ed|[^aeiouycgsxz]es)$)`, "giu"), ""],
+  // "ng" and "ny" are one consonant.
+  id: [new RegExp(`n${SOFT_HYPHEN}(?=[gy])`, "gu"), `${SOFT_HYPHEN}n`],
+};
 
 /** German joins words. Where one of these begins, its first letters would otherwise go to the word before it. */
 const JOINT = new RegExp(
@@ -43,7 +48,8 @@ function inSyllables(word: string): string {
   const joined = curLang() === "de" ? word.replace(JOINT, joint) : word;
   if (joined !== word) return joined.split(SOFT_HYPHEN).map(inSyllables).join(SOFT_HYPHEN);
   const syllables = word.replace(SYLLABLE, `$&${SOFT_HYPHEN}`);
-  return (curLang() === "id" ? syllables.replace(ONE_SOUND, `${SOFT_HYPHEN}n`) : syllables).replace(BROKEN_OFF, "$1$2");
+  const exception = EXCEPTIONS[curLang()];
+  return (exception ? syllables.replace(...exception) : syllables).replace(BROKEN_OFF, "$1$2");
 }
 
 /*

@@ -1,6 +1,7 @@
 import "./gear.css";
 import { itemIcon } from "../art/item-icon";
 import { closeLayer, showLayer } from "../core/dialogs";
+import { hundredths } from "../core/format";
 import { game } from "../core/game";
 import { html, type Markup } from "../core/markup";
 import { getRarityByTier } from "../core/rarity";
@@ -35,7 +36,7 @@ const toolRow = ({ tool, tier, speed }: ToolChoice): Markup => html`
       ${itemIcon(tool.name, 32)}
       <span class="gear-text">
         <b>${inTier(tier, tier > 1 ? tierName(tier, tool.name) : getItemDisplay(tool.name))}</b>
-        <span>${_fill(tMisc("{0}x speed"), speed.toFixed(2))} · ${tMisc("Lvl")} ${tool.level}+</span>
+        <span>${_fill(tMisc("{0}x speed"), hundredths(speed).toFixed(2))} · ${tMisc("Lvl")} ${tool.level}+</span>
       </span>
       <i class="text-green">${tMisc("Equip")}</i>
     </button>`;

@@ -10,7 +10,7 @@ import { POTIONS } from "../content/potions";
 import type { Tool } from "../content/tools";
 import { TREASURE_COLOR } from "../content/treasures";
 import { WORLD_BOSS } from "../content/weekly-bosses";
-import { fmtCount, fmtTime } from "../core/format";
+import { fmtCount, fmtTime, hundredths } from "../core/format";
 import { game } from "../core/game";
 import { holdSteady } from "../core/hold";
 import { getBestRarityTier, getItemRarityBreakdown, itemHasRarity, type TierHeld } from "../core/holdings";
@@ -125,7 +125,7 @@ function toolButton({ tool, skill }: SkillTool, tier: Tier, isWorn: (worn: Tier)
 }
 
 export const speedText = (tool: Tool, tier: Tier): string =>
-  _fill(tMisc("{0}x speed"), Math.round(toolSpeed(tool.speed, tier) * 100) / 100);
+  _fill(tMisc("{0}x speed"), hundredths(toolSpeed(tool.speed, tier)));
 
 // ---- items with tiers
 

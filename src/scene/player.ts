@@ -53,8 +53,9 @@ function showDemo(place: HTMLElement): void {
   beginDemo();
 }
 
-/** Fills the place for a scene on the page. */
+/** Fills the place for a scene on the page, if there is one. */
 export function showScenes(): void {
+  leaveProduct();
   const place = document.querySelector<HTMLElement>(".scene");
   if (place?.id === "style-demo") showDemo(place);
   else if (place) showStage(place);
@@ -93,6 +94,15 @@ const SHORTEST_MS = 200;
 const MADE_MS = 870;
 const NEXT_MS = 1060;
 
+let growing: Animation | null = null;
+
+/** What goes on to grow keeps the whole page that it was on in memory, though the player has left that. */
+function leaveProduct(): void {
+  if (!growing || isOnPage(growing)) return;
+  growing.cancel();
+  growing = null;
+}
+
 /** Lets the product of a craft take shape in the time that one piece takes, from where it has got to. */
 function fillProduct(stage: HTMLElement, made = false): void {
   const action = run.currentAction;
@@ -103,7 +113,7 @@ function fillProduct(stage: HTMLElement, made = false): void {
   const before = made
     ? [{ opacity: 1 }, { opacity: 1, offset: whole }, { opacity: next, offset: next }]
     : [{ opacity: 0 }];
-  const growing = product.animate([...before, { opacity: 1 }], { duration, fill: "forwards" });
+  growing = product.animate([...before, { opacity: 1 }], { duration, fill: "forwards" });
   growing.currentTime = (Math.min(99, run.actionProgress) / 100) * duration;
 }
 

@@ -20,9 +20,8 @@ const player = late(
 
 /** Fills the places for scenes on the page that was just drawn. */
 export function showScenes(): void {
-  if (!document.querySelector(".scene")) return;
   if (player.now) player.now.showScenes();
-  else void player.fetch();
+  else if (document.querySelector(".scene")) void player.fetch();
 }
 
 /** Milliseconds until the eye sees an action land; it is heard then. */

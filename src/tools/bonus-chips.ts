@@ -4,6 +4,7 @@ import { getGearSkillingBonus } from "../bonuses/multipliers";
 import { getPrayerBonuses } from "../bonuses/prayers";
 import { isMaking } from "../content/making";
 import { POTIONS, type PotionStat } from "../content/potions";
+import { hundredths } from "../core/format";
 import { _fill, getItemDisplay, tMisc, tPetName, tPlace, tSkill } from "../core/text";
 import { rarityName } from "../core/tier-look";
 import { type GatheringSkill, isGathering, type SkillId } from "../core/types";
@@ -27,7 +28,7 @@ function toolChip(skill: GatheringSkill): string | false {
   const tool = wornTool(skill);
   if (!tool) return false;
   const tier = wornToolTier(skill);
-  const speed = _fill(tMisc("{0}x speed"), Number(toolSpeed(tool.speed, tier).toFixed(2)));
+  const speed = _fill(tMisc("{0}x speed"), hundredths(toolSpeed(tool.speed, tier)));
   return `${getItemDisplay(tool.name)}${tier > 1 ? ` [${rarityName(tier)}]` : ""} (${speed})`;
 }
 
@@ -100,7 +101,7 @@ export function bonusChips(skill: SkillId): string[] {
     produces && potionChip("production_speed", "Speed Potion", "Production Speed"),
     petFinds(skill),
     pace.xp > LEAST_FACTOR && _fill(tMisc("Total: {0}× XP"), pace.xp.toFixed(2)),
-    pace.speed > LEAST_FACTOR && _fill(tMisc("Total: {0}× speed"), pace.speed.toFixed(2)),
+    pace.speed > LEAST_FACTOR && _fill(tMisc("Total: {0}× speed"), hundredths(pace.speed).toFixed(2)),
   ];
   return chips.filter((text) => text !== false);
 }

@@ -7,7 +7,7 @@ import { MONSTERS } from "../content/monsters";
 import type { Recipe } from "../content/recipe";
 import { SMITHING } from "../content/smithing";
 import { LIMITED_STOCK, SUPPLIES } from "../content/supplies";
-import { fmtG } from "../core/format";
+import { fmtG, hundredths } from "../core/format";
 import { _sellGroup } from "./sell-groups";
 
 /*
@@ -129,5 +129,4 @@ export const getSellPrice = (name: string): number =>
   _sellGroup(name) ? (_sellValues().get(name) ?? 0) * SELL_SHARE : 0;
 
 /** A price for one, which may be below a gold piece: "0.1g", "553g", "1.5k". */
-export const _sellPriceText = (price: number): string =>
-  price < 1 ? `${Math.round(price * 100) / 100}g` : fmtG(price);
+export const _sellPriceText = (price: number): string => (price < 1 ? `${hundredths(price)}g` : fmtG(price));
