@@ -37,6 +37,20 @@ test("a vein is mined on one stage, blow after blow, and another vein has anothe
   await leave(player);
 });
 
+test("what is being crafted stops to grow once the player looks at something else", async () => {
+  const player = await openKnownGame((game) => Object.assign(game.inv, { Leather: 100 }));
+  const { page } = player;
+  await press(page, '.skill-tile[data-skill="crafting"]');
+  await press(page, ".recipe-item[data-tap*=\"'Leather Hat'\"]");
+  await press(page, '[data-tap^="craft("]');
+  const product = await page.waitForFunction(() => document.querySelector(".ss-make")?.getAnimations()[0]);
+  expect(await product.evaluate((growing) => growing?.playState)).toBe("running");
+  await press(page, '#nav-bar [data-tap*="items"]');
+  await page.locator("#items-tab").waitFor();
+  await expect.poll(() => product.evaluate((growing) => growing?.playState)).toBe("idle");
+  await leave(player);
+});
+
 test("who has switched scenes off gets neither their room nor their code", async () => {
   const player = await openKnownGame((game) => {
     game.skillEffects = false;

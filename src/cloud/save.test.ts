@@ -137,6 +137,19 @@ it("starts anew instead of writing over what another device has played, and asks
   expect(await device.cloud.read(`saves/${session.currentUser?.uid}/game/gold`)).toBe(77);
 });
 
+it("saves again after a refusal, though nobody could ask what stands there now", async () => {
+  await play();
+  const no = new Error("PERMISSION_DENIED");
+  vi.spyOn(device.cloud, "set").mockRejectedValueOnce(no);
+  vi.spyOn(device.cloud, "read").mockRejectedValueOnce(no);
+  const saved: boolean[] = [];
+  for (let i = 0; i < 2; i++) {
+    device.pass(1000);
+    saved.push(await saveToCloudSilent());
+  }
+  expect(saved).toEqual([false, true]);
+});
+
 it("makes one cloud write of several starts, and one of the events of a leave", async () => {
   await play();
   const set = vi.spyOn(device.cloud, "set");

@@ -34,12 +34,18 @@ export const cloudSave = {
 async function write(uid: string): Promise<boolean> {
   // The copy tells when the player was last here, as the record on the device does.
   saveGame();
-  const written = { userId: uid, timestamp: SERVER_TIME, follows: gate.copyVersion, game: forCloud(game) };
-  noteVersion(game.lastSave);
+  const follows = gate.copyVersion;
+  const version = game.lastSave;
+  const written = { userId: uid, timestamp: SERVER_TIME, follows, game: forCloud(game) };
+  noteVersion(version);
   try {
     await platform.cloud.set(`saves/${uid}`, written);
   } catch (error) {
-    if (isRefused(error)) await leaveToNewerCopy(uid, "refusal");
+    if (isRefused(error)) {
+      // The next save can't follow this one, and which copy stands there may stay unknown.
+      if (gate.copyVersion === version) gate.copyVersion = follows;
+      await leaveToNewerCopy(uid, "refusal");
+    }
     throw error;
   }
   return session.currentUser?.uid === uid;
