@@ -1,7 +1,7 @@
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp, openHosted, ROBIN, usePhone } from "./phone";
-import { agreeToTerms, aimAnew, leave, openTab, tapText, useBrowser } from "./play";
+import { agreeToTerms, leave, openTab, tapText, useBrowser } from "./play";
 
 useBrowser();
 usePhone();
@@ -28,7 +28,7 @@ test("a new player signs in, fights, looks away and starts again, and nothing as
   await tapText(page, "Continue");
   await agreeToTerms(page);
   await tapText(page, "Skip Tutorial");
-  await aimAnew(page);
+  await tapText(page, "Maybe later");
   await openTab(page, "Combat");
   await page.locator("#main").getByText("Goblin", { exact: true }).tap();
   await tapText(page, "Fight Goblin");
