@@ -64,13 +64,13 @@ function onPhone(name: () => string | null): void {
   usePlatform({ phone: { ...device.phone, native: true, signIn } });
 }
 
-/** Storage has no room for a game any more. */
-function refuseRecords(): void {
-  const { set } = device.storage;
+/** Storage has no room for a game any more, or only for none beside the one that is there. */
+function refuseRecords(prefix: "quillfen_v2" | "quillfen_v2_"): void {
+  const { set, setSoon } = device.storage;
   Object.assign(device.storage, {
-    setSoon: () => {},
+    setSoon: (key: string, text: string) => !key.startsWith(prefix) && setSoon(key, text),
     set: (key: string, text: string) => {
-      if (key.startsWith("quillfen_v2")) throw new Error("storage is full");
+      if (key.startsWith(prefix)) throw new Error("storage is full");
       set(key, text);
     },
   });
@@ -95,12 +95,13 @@ it("writes a signed-out player's game to nobody else's account", async () => {
 });
 
 it.each([
-  { name: "Kim", refuses: false, xp: 350 },
-  { name: "Lee", refuses: false, xp: 0 },
-  { name: "Lee", refuses: true, xp: 0 },
+  { name: "Kim", refused: null, xp: 350 },
+  { name: "Lee", refused: null, xp: 0 },
+  { name: "Lee", refused: "quillfen_v2" as const, xp: 0 },
+  { name: "Kim", refused: "quillfen_v2_" as const, xp: 0 },
 ])(
-  "keeps the game away from $name, whose copy can't be read, and loses none where storage refuses: $refuses",
-  async ({ name, refuses, xp }) => {
+  "keeps the game away from $name, whose copy can't be read, and loses none where storage refuses $refused",
+  async ({ name, refused, xp }) => {
     const kim = await play("Kim", 300);
     game.skills.mining = 350;
     saveGame();
@@ -108,7 +109,7 @@ it.each([
     await confirmSignOut();
     device.accountName = name;
     vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
-    if (refuses) refuseRecords();
+    if (refused) refuseRecords(refused);
     await signInWithGoogle();
     await passSlowly(device, 60_000);
     expect([game.skills.mining, device.reloads, gateIsOpen(), await saveToCloudSilent()]).toEqual([
@@ -118,7 +119,7 @@ it.each([
       false,
     ]);
     expect(await cloudXp(kim)).toBe(300);
-    expect(device.storage.get(refuses ? "quillfen_v2" : `quillfen_v2_${robin}`)).toContain('"mining":500');
+    expect(device.storage.get(refused ? "quillfen_v2" : `quillfen_v2_${robin}`)).toContain('"mining":500');
   },
 );
 
@@ -201,7 +202,7 @@ it("gives no account the game of another one where storage refuses to keep them 
   const robin = await play("Robin", 300);
   await play("Kim", 500);
   await confirmSignOut();
-  refuseRecords();
+  refuseRecords("quillfen_v2");
   device.accountName = "Robin";
   await signInWithGoogle();
   await passSlowly(device, 1000);

@@ -1,6 +1,6 @@
 import { isMap } from "../core/counts";
 import { clearLog } from "../core/log";
-import { LAST_UID_KEY, SAVE_KEY, saveGame } from "../core/save";
+import { LAST_UID_KEY, saveGame } from "../core/save";
 import { render } from "../core/screen";
 import { storeText } from "../core/storage";
 import { takeTurn } from "../core/turn";
@@ -81,7 +81,7 @@ async function _finishAccountDeletion(): Promise<void> {
     console.warn("Sign-out after the deletion failed:", messageOf(error));
   }
   await leaveAccount();
-  for (const key of [SAVE_KEY, LAST_UID_KEY]) storeText(key, null);
+  storeText(LAST_UID_KEY, null);
   clearLog();
   _startFreshLocalGame();
   saveGame();

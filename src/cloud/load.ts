@@ -5,7 +5,7 @@ import { events } from "../core/events";
 import { _freshDefaults, type Game, game, replaceGame } from "../core/game";
 import { getCombatLvl, getMaxHpFor, resetAnnouncedLevels } from "../core/levels";
 import { sanitizeSaveNumbers } from "../core/repair";
-import { PENDING_REPORT_KEY, QUEST_BACKUP_KEY, saveGame } from "../core/save";
+import { PENDING_REPORT_KEY, QUEST_BACKUP_KEY, SAVE_KEY, saveGame, saveState } from "../core/save";
 import { enterTab, screen } from "../core/screen";
 import { storeText } from "../core/storage";
 import { openSkillSession } from "../core/tally";
@@ -46,12 +46,13 @@ export function removeLeftovers(): void {
   for (const key of [QUEST_BACKUP_KEY, PENDING_REPORT_KEY]) storeText(key, null);
 }
 
-/** Ends whatever runs and begins a new record. The text of the one before is for the caller to remove, or to write over. */
+/** Ends whatever runs and begins a new record in place of the one on this device. */
 export function _startFreshLocalGame(): void {
   forgetAttempts();
   stopActivity();
   removeLeftovers();
   for (const key of [LAST_SYNC_KEY, "quillfen_version"]) storeText(key, null);
+  if (!saveState.isGuest) storeText(SAVE_KEY, null);
   // Nothing from before is owed to this game, as far as the time is known.
   const begun = Math.floor(serverClock.confirmed ? serverNow() : game.lastServerMs || 0);
   replaceGame({ ..._freshDefaults(), lastServerMs: begun, lastGrantedEnd: begun });

@@ -1,9 +1,8 @@
 import { _anchorServerClock, deviceNow, serverNow } from "../core/clock";
 import { isMap } from "../core/counts";
 import { _freshDefaults, type Game, game } from "../core/game";
-import { SAVE_KEY, saveGame } from "../core/save";
+import { saveGame } from "../core/save";
 import { switchTab } from "../core/screen";
-import { storeText } from "../core/storage";
 import { tN } from "../core/text";
 import { notify } from "../core/toasts";
 import { hasTurn } from "../core/turn";
@@ -74,7 +73,6 @@ export async function resetEverywhere(stillAsked: () => boolean = () => true): P
     if (timestamp > serverNow()) _anchorServerClock(timestamp);
     if (uid) setAside(uid);
     const { resets, ownerUid, lastGrantedEnd }: CloudGame = uid ? Object(stored).game : game;
-    storeText(SAVE_KEY, null);
     _startFreshLocalGame();
     // Another device may have begun with the new game before this one heard of it.
     Object.assign(game, { resets, ownerUid }, uid && { lastGrantedEnd });

@@ -1,6 +1,6 @@
 import { stopActivity } from "../core/activity";
 import { game } from "../core/game";
-import { loadGame, SAVE_KEY, saveGame } from "../core/save";
+import { loadGame, SAVE_KEY, saveGame, saveState } from "../core/save";
 import { storedText, storeText } from "../core/storage";
 import { noteSilentEnd } from "../offline/owed";
 import { _localSaveOwner } from "./gate";
@@ -11,17 +11,17 @@ import { removeLeftovers } from "./load";
 const keyOf = (uid: string): string => `${SAVE_KEY}_${uid}`;
 
 /**
- * Makes room for another account's record by keeping the one here for its own. Where storage refuses, that stays where it
- * is. False when it is this account's, or nobody's.
+ * Keeps the record here for the account that it belongs to. False when it is this one's, or nobody's, or when storage
+ * refuses: then it stays in its place, and whoever plays next is a guest on this device.
  */
 export function setAside(uid: string): boolean {
   const owner = _localSaveOwner();
-  if (!owner || owner === uid) return false;
+  if (!owner || owner === uid || saveState.isGuest) return false;
   saveGame();
   const record = storedText(SAVE_KEY);
   storeText(keyOf(owner), record);
-  if (storedText(keyOf(owner)) === record) storeText(SAVE_KEY, null);
-  return true;
+  saveState.isGuest = storedText(keyOf(owner)) !== record;
+  return !saveState.isGuest;
 }
 
 /** Sets aside what another account has played here, and takes up what was kept of this one. False when that isn't possible. */

@@ -26,6 +26,8 @@ export const saveState = {
   hashWasMissing: false,
   /** Start-up is over, and what is saved now is live play. */
   startupDone: false,
+  /** Another account's game keeps the place on this device, since it couldn't be set aside: this one lives without. */
+  isGuest: false,
   /** The account that is signed in; the owner of the quest backup. */
   signedInUid: null as string | null,
 };
@@ -76,6 +78,7 @@ export function saveGame(): void {
   if (saveState.startupDone && platform.visible())
     game.liveSavedAt = serverClock.confirmed ? Math.max(game.liveSavedAt || 0, Math.floor(serverNow())) : 0;
   clampGameNumbers(game);
+  if (saveState.isGuest) return;
   try {
     const hash = generateSaveHash(game, 4, writeKept);
     platform.storage.setSoon(SAVE_KEY, recordText(hash));
@@ -90,6 +93,7 @@ export function saveGame(): void {
 export function loadGame(): boolean {
   let text: string | null = null;
   let record: Game | null = null;
+  saveState.isGuest = false;
   try {
     text = platform.storage.get(SAVE_KEY);
     if (text) record = read(text);
