@@ -215,7 +215,7 @@ test("who comes back from a shop is where they were in a long bag", async () => 
   const before = await top();
   await way.tap();
   await page.locator("[data-tap^=backFromShop]").first().tap();
-  await expect.poll(top).toBe(before);
+  await expect.poll(async () => Math.abs((await top()) - before)).toBeLessThan(2);
   await leave(player);
 });
 

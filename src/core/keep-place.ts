@@ -37,28 +37,28 @@ export function keepUnderFinger(selector: string, change: () => void): void {
   byId("main")?.scrollBy(0, top() - before);
 }
 
-/** Rows out of sight have the height of most rows, until all are laid out. */
-const LAID_OUT = "all-laid-out";
-
-/** How far down the page the player is, by the true height of every row above. */
-export function placeOnPage(): number {
-  const main = byId("main");
-  if (!main) return 0;
-  const seen = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-  const top = (): number => seen?.getBoundingClientRect().top ?? 0;
-  const before = top();
-  main.classList.add(LAID_OUT);
-  const place = main.scrollTop + top() - before;
-  main.classList.remove(LAID_OUT);
-  return place;
+/** A part of a page that the player sees, and how far down the screen it begins. */
+export interface Place {
+  id: string;
+  top: number;
 }
 
-/** Scrolls a page that was just opened to a place on it. Long ones are drawn in steps and take some frames. */
-export function returnToPlace(place: number, frames = 4): void {
+/**
+ * The place where the player is. How far the page is scrolled doesn't tell: most rows above were never laid out, and have
+ * another height for whoever comes back.
+ */
+export function placeOnPage(): Place | null {
+  const parts = [...(byId("main")?.querySelectorAll("[id]") ?? [])];
+  const places = parts.map((part): Place => ({ id: part.id, top: part.getBoundingClientRect().top }));
+  const offCentre = ({ top }: Place): number => Math.abs(top - innerHeight / 2);
+  return places.sort((a, b) => offCentre(a) - offCentre(b))[0] ?? null;
+}
+
+/** Scrolls a page that was just opened to a place on it. A long one is drawn in steps, and takes some frames. */
+export function returnToPlace(place: Place | null, frames = 4): void {
   platform.timers.frame(() => {
-    const main = byId("main");
-    main?.classList.toggle(LAID_OUT, frames > 1);
-    if (main) main.scrollTop = place;
+    const part = place && byId(place.id);
+    if (part) byId("main")?.scrollBy(0, part.getBoundingClientRect().top - place.top);
     if (frames > 1) returnToPlace(place, frames - 1);
   });
 }

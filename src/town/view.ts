@@ -1,4 +1,4 @@
-import { placeOnPage, returnToPlace } from "../core/keep-place";
+import { type Place, placeOnPage, returnToPlace } from "../core/keep-place";
 import { enterTab, render, screen, switchTab } from "../core/screen";
 import type { GatheringSkill, SkillId, TabId } from "../core/types";
 import { openMarket } from "./market-view";
@@ -19,8 +19,8 @@ export type ReturnTarget =
 /** Where in town the player is; it stays when the tab is left, and is never saved. */
 export const town = {
   vaelSubView: "city" as TownView,
-  /** Where the shops' back buttons lead while the visit lasts, and how far down that screen the player was. */
-  _returnFrom: null as (ReturnTarget & { scrollY: number }) | null,
+  /** Where the shops' back buttons lead while the visit lasts, and what the player saw of that screen. */
+  _returnFrom: null as (ReturnTarget & { place: Place | null }) | null,
 };
 
 export function goToTown(view: TownView): void {
@@ -31,7 +31,7 @@ export function goToTown(view: TownView): void {
 
 /** Opens a shop from another screen, with a way back to it. */
 export function goToShop(shop: "pets" | "enchanter" | "tools", from?: ReturnTarget): void {
-  if (from) town._returnFrom = { ...from, scrollY: placeOnPage() };
+  if (from) town._returnFrom = { ...from, place: placeOnPage() };
   goToTown(shop);
 }
 
@@ -49,7 +49,7 @@ export function backFromShop(): void {
   enterTab(target.type === "items" ? "items" : "skills");
   if (target.type === "skill") screen.currentSkill = target.skill;
   render();
-  returnToPlace(target.scrollY);
+  returnToPlace(target.place);
 }
 
 /** The visit ends when the player goes anywhere else. */
