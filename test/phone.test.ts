@@ -1,7 +1,7 @@
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp, openHosted, ROBIN, usePhone } from "./phone";
-import { agreeToTerms, leave, openTab, tapText, useBrowser } from "./play";
+import { agreeToTerms, aimAnew, leave, openTab, tapText, useBrowser } from "./play";
 
 useBrowser();
 usePhone();
@@ -14,6 +14,8 @@ async function startsSignedIn(page: Page): Promise<void> {
 test("a new player signs in, fights, looks away and starts again, and nothing asked of the phone leaves the game", async () => {
   const choices = [new Error("The player has closed the window"), ROBIN];
   const player = await openApp({
+    // The question about it would come in between.
+    "BatteryOptimization.isBatteryOptimizationEnabled": () => ({ enabled: false }),
     "SocialLogin.login": async () => {
       const choice = choices.shift();
       if (choice instanceof Error) throw choice;
@@ -28,7 +30,7 @@ test("a new player signs in, fights, looks away and starts again, and nothing as
   await tapText(page, "Continue");
   await agreeToTerms(page);
   await tapText(page, "Skip Tutorial");
-  await tapText(page, "Maybe later");
+  await aimAnew(page);
   await openTab(page, "Combat");
   await page.locator("#main").getByText("Goblin", { exact: true }).tap();
   await tapText(page, "Fight Goblin");
