@@ -1,7 +1,7 @@
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp, openHosted, ROBIN, usePhone } from "./phone";
-import { agreeToTerms, aimAnew, leave, openTab, tapText, useBrowser } from "./play";
+import { agreeToTerms, aimAnew, leave, tapText, useBrowser } from "./play";
 
 useBrowser();
 usePhone();
@@ -11,7 +11,7 @@ async function startsSignedIn(page: Page): Promise<void> {
   expect(await page.locator("#signin-banner").count()).toBe(0);
 }
 
-test("a new player signs in, fights, looks away and starts again, and nothing asked of the phone leaves the game", async () => {
+test("a new player signs in, works, looks away and starts again, and nothing asked of the phone leaves the game", async () => {
   const choices = [new Error("The player has closed the window"), ROBIN];
   const player = await openApp({
     // The question about it would come in between.
@@ -31,12 +31,15 @@ test("a new player signs in, fights, looks away and starts again, and nothing as
   await agreeToTerms(page);
   await tapText(page, "Skip Tutorial");
   await aimAnew(page);
-  await openTab(page, "Combat");
-  await page.locator("#main").getByText("Goblin", { exact: true }).tap();
-  await tapText(page, "Fight Goblin");
+  await page.locator('.skill-tile[data-skill="woodcutting"]').tap();
+  await page.locator(`.recipe-item[data-tap*="'Tree'"]`).tap();
+  await aimAnew(page);
+  await page.getByText("+ Set Goal").tap();
+  await page.locator("#goalLvlInput").fill("20");
+  await tapText(page, "Set");
   await expect
     .poll(() => asked("LocalNotifications.schedule").at(-1)?.request)
-    .toMatchObject({ notifications: [{ id: 1003, isExactNotification: false }] });
+    .toMatchObject({ notifications: [{ id: 1002, isExactNotification: false }] });
   for (const here of [false, true]) {
     const before = asked("LocalNotifications.cancel").length;
     await look(here);

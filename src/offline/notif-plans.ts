@@ -1,3 +1,7 @@
+import { getPrayerBonuses } from "../bonuses/prayers";
+import { walkTime } from "../combat/fight-loop";
+import { _autoEatFoods } from "../combat/food";
+import { zoneOfMonster } from "../combat/kill";
 import { fightingSkill } from "../combat/session";
 import { deviceNow, HOUR_MS, MINUTE_MS } from "../core/clock";
 import { fight } from "../core/fight";
@@ -10,6 +14,7 @@ import type { SkillId } from "../core/types";
 import { activityLastsMs, getActiveQuestETA } from "../quests/estimates";
 import { timeToGoal } from "../skilling/goals";
 import { getSkillSessionRates, materialsLastMs, materialsOf } from "../skilling/sessions";
+import { perKill } from "./expected-duel";
 import { _foodOutMs } from "./food-plan";
 
 /* What the phone should tell while the game is closed, as things stand now. */
@@ -63,10 +68,19 @@ function training(): [SkillId, xpHr: number] | null {
   return [fightingSkill(), hours > 0 ? sessionLoot.xp / hours : 0];
 }
 
+/** Milliseconds for which what runs can go on at best: somebody who fights needs hit points and food. */
+function lastsMs(): number {
+  const foe = fight.currentFight;
+  const kill = foe && perKill(foe, getPrayerBonuses(), walkTime(zoneOfMonster(foe.id)));
+  if (!kill || kill.lossPerKill <= 0) return activityLastsMs();
+  const meals = game.autoEat ? _autoEatFoods().reduce((sum, { qty, heal }) => sum + qty * heal, 0) : 0;
+  return Math.min(activityLastsMs(), ((game.hp + meals) / kill.lossPerKill) * kill.killMs);
+}
+
 export function goalPlan(): Plan {
   const [skill, xpHr] = training() ?? [];
   const ms = skill ? timeToGoal(skill, xpHr ?? 0) : null;
-  if (!skill || ms === null || ms <= 0 || ms > activityLastsMs()) return null;
+  if (!skill || ms === null || ms <= 0 || ms > lastsMs()) return null;
   if (ms < SOON_MS) return "as planned";
   const name = tSkill(skill);
   const body = tN("You hit Lvl {0} {1}.", game.skillGoals[skill] ?? "", name);
@@ -75,7 +89,7 @@ export function goalPlan(): Plan {
 
 export function questPlan(): Plan {
   const eta = getActiveQuestETA();
-  if (!eta || eta.msRemaining < SOON_MS) return null;
+  if (!eta || eta.msRemaining < SOON_MS || eta.msRemaining > lastsMs()) return null;
   const { name } = eta.quest;
   const body = name ? _fill(tQ("{0} finished."), tQ(name)) : tQ("A daily/weekly quest just finished.");
   return { title: tN("Quest complete!"), body, at: deviceNow() + eta.msRemaining };

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { startFight } from "../combat/fight-loop";
 import { findMonster } from "../combat/kill";
+import type { QuestDef } from "../content/quests";
 import { endActivity } from "../core/activity";
+import { dayOf } from "../core/clock";
 import { events } from "../core/events";
-import { face, level } from "../core/fake-player";
-import { _freshDefaults, game, replaceGame } from "../core/game";
+import { face, level, wear } from "../core/fake-player";
+import { _freshDefaults, game, type QuestRecord, replaceGame } from "../core/game";
 import { saveState } from "../core/save";
 import { breathe, type FakeDevice, fakeDevice } from "../platform/fake";
 import type { PhoneNotification } from "../platform/phone";
@@ -125,6 +128,50 @@ test("no goal is announced that the materials don't last for", async () => {
     await cookPike(raw);
     expect(held.has(1002)).toBe(announced);
   }
+});
+
+function cut(quests: Partial<QuestRecord>): void {
+  Object.assign(game.quests, quests);
+  startGathering("woodcutting", "Tree");
+}
+
+/** At 1500 an hour, until midnight. */
+function cutForToday(qty: number): void {
+  const objectives: QuestDef["objectives"] = [{ type: "gather", item: "Logs", qty }];
+  const quest: QuestDef = { id: "dyn_logs", rank: "E", name: "", desc: "", objectives, reward: {} };
+  cut({ daily: [quest.id], dailyDefs: { [quest.id]: quest }, lastDailyDay: dayOf(device.clock.deviceNow()) });
+}
+
+function forge(bars: number): void {
+  level({ smithing: 130 });
+  game.inv = { "Steel Bar": bars };
+  startSmithing("Steel Sword");
+}
+
+function huntGoblins(strength: number, arrows = 0): void {
+  level({ attack: strength, strength, defense: strength, ranged: strength });
+  game.quests.progress.sq_meadow = { 0: 50 };
+  game.itemRarities = { "Copper Arrows": { 1: arrows } };
+  if (arrows) wear({ weapon: "Short Bow", ammo: "Copper Arrows" });
+  startFight("goblin");
+}
+
+test.each<[does: string, begin: () => void, told: string | undefined]>([
+  ["cuts one of two kinds of logs", () => cut({}), undefined],
+  ["cuts the last logs", () => cut({ progress: { sq_woodsman: { 1: 250 } } }), "The Woodsman finished."],
+  ["cuts all logs before midnight", () => cutForToday(30_000), "A daily/weekly quest just finished."],
+  ["needs until tomorrow", () => cutForToday(40_000), undefined],
+  ["has all bars", () => forge(1500), "Steel and Will finished."],
+  ["has one bar too few", () => forge(1499), undefined],
+  ["hunts and survives", () => huntGoblins(60), "First Strike finished."],
+  ["won't survive", () => huntGoblins(1), undefined],
+  ["has enough arrows", () => huntGoblins(60, 5000), "First Strike finished."],
+  ["has too few arrows", () => huntGoblins(60, 50), undefined],
+])("who %s is told: %3$s", async (_, begin, told) => {
+  begin();
+  planAhead();
+  await breathe();
+  expect(held.get(1003)?.body).toBe(told);
 });
 
 function fightScorpion(): void {

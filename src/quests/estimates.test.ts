@@ -1,12 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { startFight } from "../combat/fight-loop";
-import type { QuestDef } from "../content/quests";
 import { stopActivity } from "../core/activity";
-import { dayOf, deviceNow } from "../core/clock";
+import { deviceNow } from "../core/clock";
 import { level, newPlayer, wear } from "../core/fake-player";
 import { game } from "../core/game";
 import { startGathering } from "../skilling/gathering";
-import { startArcaneArts, startSmithing } from "../skilling/production";
+import { startArcaneArts } from "../skilling/production";
 import { estimateCombatKillRate, getActiveQuestETA, getActiveQuestETAs } from "./estimates";
 
 beforeEach(() => {
@@ -57,53 +56,4 @@ test("kills by melee count for the berserker only while no bow is worn", () => {
   expect(rows().filter((row) => /^[br]p/.test(row))).toEqual(["bp_3 0/10000"]);
   wear({ weapon: "Short Bow" });
   expect(rows().filter((row) => /^[br]p/.test(row))).toEqual(["rp_3 0/10000"]);
-});
-
-/** Cuts logs an hour before the day ends, for a quest of that day. */
-function cutForToday(qty: number): void {
-  newPlayer(Date.UTC(2026, 5, 10, 23));
-  const quest: QuestDef = {
-    id: "dyn_logs",
-    rank: "E",
-    name: "",
-    desc: "",
-    objectives: [{ type: "gather", item: "Logs", qty }],
-    reward: {},
-  };
-  Object.assign(game.quests, { daily: [quest.id], dailyDefs: { [quest.id]: quest }, lastDailyDay: dayOf(deviceNow()) });
-  startGathering("woodcutting", "Tree");
-}
-
-function forge(bars: number): void {
-  level({ smithing: 130 });
-  game.inv = { "Steel Bar": bars };
-  startSmithing("Steel Sword");
-}
-
-function shoot(arrows: number): void {
-  game.quests.progress.sq_meadow = { 0: 99 };
-  wear({ weapon: "Short Bow", ammo: "Copper Arrows" });
-  game.itemRarities = { "Copper Arrows": { 1: arrows } };
-  startFight("goblin");
-}
-
-test.each<[does: string, begin: () => void, completes: string | undefined]>([
-  ["cuts one of two kinds of logs", () => startGathering("woodcutting", "Tree"), undefined],
-  [
-    "cuts the last logs of a quest",
-    () => {
-      game.quests.progress.sq_woodsman = { 1: 250 };
-      startGathering("woodcutting", "Tree");
-    },
-    "sq_woodsman",
-  ],
-  ["cuts what a quest of the day asks for", () => cutForToday(1000), "dyn_logs"],
-  ["needs until tomorrow for a quest of the day", () => cutForToday(2000), undefined],
-  ["has all bars that a quest takes", () => forge(1500), "kv_1"],
-  ["has one bar too few", () => forge(1500 - 1), undefined],
-  ["has enough arrows for one more kill", () => shoot(500), "sq_meadow"],
-  ["has too few arrows for one more kill", () => shoot(1), undefined],
-])("who %s completes %3$s", (_, begin, completes) => {
-  begin();
-  expect(getActiveQuestETA()?.questId).toBe(completes);
 });

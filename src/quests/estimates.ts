@@ -111,13 +111,12 @@ function msLeftFor(id: string): number {
   return weekly.includes(id) ? (lastWeeklyWeek + 1) * WEEK_MS - serverNow() : Number.POSITIVE_INFINITY;
 }
 
-/** Whether a quest will be complete by what runs alone: nothing else is missing, and it goes on for long enough. */
-function willBeDone({ questId, quest, msRemaining, current, qty }: QuestEta): boolean {
+/** Whether what runs is all that a quest still needs, and the quest lasts as long. */
+function willBeDone({ questId, quest, msRemaining }: QuestEta): boolean {
   const done = getQuestProgress(questId);
   const open = quest.objectives.filter((objective, i) => !isObjectiveMet(objective, done[i]));
-  const most = currentActivity()?.most() ?? 0;
-  return open.length === 1 && qty - current <= most && msRemaining < msLeftFor(questId);
+  return open.length === 1 && msRemaining < msLeftFor(questId);
 }
 
-/** The quest that what runs will complete first; null when it completes none. */
+/** The quest that what runs completes first if it goes on; null when it completes none. */
 export const getActiveQuestETA = (): QuestEta | null => getActiveQuestETAs().find(willBeDone) ?? null;
