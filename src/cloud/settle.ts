@@ -7,7 +7,7 @@ import { storeText } from "../core/storage";
 import { _safeTimeout } from "../core/timers";
 import { noteLeave } from "../offline/owed";
 import { platform } from "../platform/platform";
-import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate } from "./gate";
+import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate, gateIsOpen } from "./gate";
 import { _startFreshLocalGame, processCloudSave } from "./load";
 import { _netTimeout } from "./net";
 import { isForCopy } from "./newer-copy";
@@ -106,7 +106,9 @@ export function settleLater(): Origin {
 /** Starts the page anew with the account that has come. Where that has to wait, its player goes on in no other one's game. */
 export function reloadForAccount(): void {
   reloadSoon();
-  _safeTimeout(settleLater, RELOAD_MS);
+  _safeTimeout(() => {
+    if (!gateIsOpen()) settleLater();
+  }, RELOAD_MS);
 }
 
 /** Reads the signed-in account's copy at the start, and tells where the record comes from. */

@@ -1,4 +1,4 @@
-import { newest } from "./dialogs";
+import { newestWindow } from "./dialogs";
 
 /*
  * A finger that taps twice, or comes down while the page moves, must not hit what has only just come under it. So a tap
@@ -20,7 +20,7 @@ function controlAt(target: EventTarget | null): string | Element | null {
 }
 
 const isBesideNew = ({ target, timeStamp }: Event): boolean =>
-  target instanceof Element && target.matches(".cover") && timeStamp - newest.cameAt < SEEN_MS;
+  target instanceof Element && target.matches(".cover") && timeStamp - newestWindow.cameAt < SEEN_MS;
 
 /** Keeps taps that were aimed at something else from everything that answers taps. To be called before they listen. */
 export function guardTaps(page: Document): void {

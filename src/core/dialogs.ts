@@ -8,8 +8,8 @@ import { after, cancel } from "./timers";
 
 const container = (): HTMLElement | null => byId("modal-container");
 
-/** Of the newest window: when it came, by the clock that stamps what fingers do. */
-export const newest = { cameAt: Number.NEGATIVE_INFINITY };
+/** When it came, by the clock that stamps events, too. */
+export const newestWindow = { cameAt: Number.NEGATIVE_INFINITY };
 
 /** A window can open while the player types behind it; the keyboard would cover half of it. */
 function putKeyboardAway(): void {
@@ -24,7 +24,7 @@ export function showModal(markup: Markup): void {
   // No window turns into another one bit by bit.
   show(place, NOTHING);
   show(place, markup);
-  newest.cameAt = monotonicNow();
+  newestWindow.cameAt = monotonicNow();
 }
 
 export const modalOpen = (): boolean => Boolean(container()?.firstElementChild);
@@ -54,7 +54,7 @@ function addLayer(look: string, content: Markup): HTMLElement {
   layer.className = look;
   show(layer, content);
   document.body.append(layer);
-  newest.cameAt = monotonicNow();
+  newestWindow.cameAt = monotonicNow();
   return layer;
 }
 
