@@ -282,9 +282,9 @@ class Page {
       reload: () => {
         const start = (): void => {
           if (!this.shown || !owner.online) return;
-          // A page that asks twice starts anew once.
-          world.after(0, () => {
-            if (!this.alive) return;
+          // It asks whether the server has it. A page that asks twice starts anew once.
+          this.later(world.noise.span(100, 2000), () => {
+            if (!owner.online) return;
             owner.restarts++;
             owner.reload(this);
           });

@@ -63,7 +63,7 @@ const STORIES: readonly [trouble: string, plot: Partial<Plot>, seeds: readonly n
     [6, 28, 181, 246],
   ],
   ["a reset without an account, and another one that signs in", { devices: 1, accounts: 2 }, [95500642]],
-  ["another account's play without a network", { accounts: 2, network: true }, [85, 102, 186]],
+  ["another account's play without a network", { accounts: 2, network: true }, [85, 102, 186, 1475]],
   ["a copy that is ahead, and was read late", {}, [330005198]],
   ["a second device that was ahead", { ...TWO, network: true }, [346, 844]],
   ["a second device", TWO, [5, 546]],

@@ -100,7 +100,7 @@ it.each([
   { name: "Lee", refused: "quillfen_v2" as const, xp: 0 },
   { name: "Kim", refused: "quillfen_v2_" as const, xp: 0 },
 ])(
-  "keeps the game away from $name, whose copy can't be read, and loses none where storage refuses $refused",
+  "keeps the game away from $name, whose copy can't be read, and loses nothing of either where storage refuses $refused",
   async ({ name, refused, xp }) => {
     const kim = await play("Kim", 300);
     game.skills.mining = 350;
@@ -108,7 +108,7 @@ it.each([
     const robin = await play("Robin", 500);
     await confirmSignOut();
     device.accountName = name;
-    vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
+    const read = vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
     if (refused) refuseRecords(refused);
     await signInWithGoogle();
     await passSlowly(device, 60_000);
@@ -120,6 +120,13 @@ it.each([
     ]);
     expect(await cloudXp(kim)).toBe(300);
     expect(device.storage.get(refused ? "quillfen_v2" : `quillfen_v2_${robin}`)).toContain('"mining":500');
+
+    game.skills.mining += 400;
+    await confirmSignOut();
+    read.mockRestore();
+    await signInWithGoogle();
+    await passSlowly(device, 1000);
+    expect(game.skills.mining).toBe(xp + 400);
   },
 );
 

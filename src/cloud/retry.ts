@@ -1,5 +1,5 @@
 import { deviceNow, MINUTE_MS, msSince } from "../core/clock";
-import { game, hasGame } from "../core/game";
+import { game } from "../core/game";
 import { announced } from "../core/levels";
 import { saveState } from "../core/save";
 import { _safeTimeout } from "../core/timers";
@@ -13,7 +13,7 @@ import { _mergeQuestProgress } from "./merge-quests";
 import { _netDiag, messageOf } from "./net";
 import { reloadForCopy } from "./newer-copy";
 import { totalXp } from "./record";
-import { saveToCloudSilent } from "./save";
+import { cloudSave, saveToCloudSilent } from "./save";
 import { _signInGateActive, session } from "./session";
 
 /*
@@ -62,10 +62,15 @@ export function _resetCloudRetry(): void {
   gate._freshGuardPending = false;
 }
 
+/** Nothing is written to the cloud until it is known what the next account has there. */
+export function closeWriteGate(): void {
+  gate._cloudLoaded = null;
+  cloudSave.waits = false;
+  _resetCloudRetry();
+}
+
 /** The account's cloud copy isn't known yet: goes on trying until it is. */
 export function _armCloudRetry(): void {
-  // While the page still starts, the record and its cloud copy are about to be read.
-  if (!hasGame()) return;
   const uid = session.currentUser?.uid;
   if (uid && ladder._cloudRetryBase?.uid !== uid)
     ladder._cloudRetryBase = { uid, lastSave: game.lastSave || 0, xp: totalXp(game) };

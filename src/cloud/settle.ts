@@ -11,7 +11,7 @@ import { _localIsFresh, _localSaveOwner, _markCloudLoaded, gate, gateIsOpen } fr
 import { _startFreshLocalGame, processCloudSave } from "./load";
 import { _netTimeout } from "./net";
 import { isForCopy } from "./newer-copy";
-import { _armCloudRetry } from "./retry";
+import { _armCloudRetry, closeWriteGate } from "./retry";
 import { session } from "./session";
 import { swapRecords } from "./set-aside";
 
@@ -69,7 +69,7 @@ function settleWithoutCopy(foreign: boolean): boolean {
     _startFreshLocalGame();
   }
   if (_localIsFresh()) {
-    claimNewGame();
+    claimGame();
     console.log("No cloud save and an empty local save - confirming before the first upload");
     gate._freshGuardPending = true;
     _armCloudRetry();
@@ -77,9 +77,9 @@ function settleWithoutCopy(foreign: boolean): boolean {
   return foreign;
 }
 
-/** Whoever plays now has begun this game, and no other account gets it. */
-function claimNewGame(): void {
-  if (!hasGame() || !session.currentUser) return;
+/** The game in play belongs to whoever plays now, and no other account gets it. */
+function claimGame(): void {
+  if (!session.currentUser) return;
   game.ownerUid = session.currentUser.uid;
   storeText(LAST_UID_KEY, game.ownerUid);
 }
@@ -89,15 +89,18 @@ function claimNewGame(): void {
  * own game as this device knows it, or a new one, and never another account's.
  */
 export function settleLater(): Origin {
+  // While the page still starts, the record and its cloud copy are about to be read.
+  if (!hasGame()) return "unread";
   const uid = session.currentUser?.uid;
   const isForeign = uid !== undefined && ownership(uid) === "foreign";
   const origin = !isForeign ? "unread" : swapRecords(uid) ? "aside" : "new";
+  if (isForeign) closeWriteGate();
   if (origin === "new") {
     _startFreshLocalGame();
     // The server's clock may have slept with the device, and nobody can ask it now: absences count from here.
     noteLeave(serverClock.confirmed ? latestNow() : 0);
   }
-  if (origin === "new" || _localSaveOwner() === null) claimNewGame();
+  claimGame();
   if (_localIsFresh()) gate._freshGuardPending = true;
   _armCloudRetry();
   return origin;

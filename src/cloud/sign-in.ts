@@ -13,10 +13,9 @@ import { retryReturn } from "../offline/return";
 import type { NativeUser } from "../platform/phone";
 import { platform } from "../platform/platform";
 import { raiseHitPoints } from "../skilling/level-ups";
-import { gate, isOwnRecord } from "./gate";
+import { isOwnRecord } from "./gate";
 import { messageOf, readAnew } from "./net";
-import { _resetCloudRetry } from "./retry";
-import { cloudSave } from "./save";
+import { closeWriteGate } from "./retry";
 import { allowSilentSignIn, cloudEvents, endSignIn, raiseSignInGate, session, setAccount } from "./session";
 import { type Origin, ownership, settleCloudCopy, settleLater } from "./settle";
 import { nativeSignIn } from "./silent-sign-in";
@@ -24,13 +23,6 @@ import { nativeSignIn } from "./silent-sign-in";
 const LOAD_DELAY_MS = 500;
 const READ_MS = [8000, 12_000] as const;
 const OVERLAY_MS = 50_000;
-
-/** Nothing is written to the cloud until it is known what the next account has there. */
-export function closeWriteGate(): void {
-  gate._cloudLoaded = null;
-  cloudSave.waits = false;
-  _resetCloudRetry();
-}
 
 /** The player taps "Sign in with Google". */
 export async function signInWithGoogle(): Promise<void> {
@@ -98,7 +90,7 @@ function settle(stored: unknown, uid: string): Origin {
 }
 
 /** Goes on without the copy. True when the page starts anew, because another account's game has made room. */
-function goOnUnread(): boolean {
+export function goOnUnread(): boolean {
   const makesRoom = settleLater() !== "unread";
   if (makesRoom) reloadSoon();
   return makesRoom;

@@ -8,9 +8,9 @@ import { _stampLeaveEstimate, forgetTimeAway, owed, stampAnchor } from "../offli
 import { platform } from "../platform/platform";
 import { gate } from "./gate";
 import { _netTimeout, messageOf } from "./net";
+import { closeWriteGate } from "./retry";
 import { cloudSave, saveToCloudSilent } from "./save";
 import { cloudEvents, forbidSilentSignIn, session, setAccount } from "./session";
-import { closeWriteGate } from "./sign-in";
 import { nativeSignIn } from "./silent-sign-in";
 
 const LAST_SAVE_MS = 6000;

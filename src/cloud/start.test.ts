@@ -1,10 +1,12 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { serverClock } from "../core/clock";
+import { game } from "../core/game";
 import { SAVE_KEY } from "../core/save";
 import { type FakeDevice, passSlowly } from "../platform/fake";
 import type { NativeSignIn } from "../platform/phone";
 import { usePlatform } from "../platform/platform";
-import { quietDevice } from "./fake-launch";
+import { launch, quietDevice } from "./fake-launch";
+import { saveToCloudSilent } from "./save";
 import { cloudEvents, session } from "./session";
 import { initCloud } from "./start";
 
@@ -63,6 +65,30 @@ it("asks a newcomer to sign in at once, and starts anew when an account comes, o
   await pass(500);
   expect(device.reloads).toBe(2);
 });
+
+it.each([false, true])(
+  "gives everybody their own game when another page changes the account, again: %s",
+  async (again) => {
+    await launch(device, "Robin");
+    await pass(3000);
+    const robin = session.currentUser?.uid ?? "";
+    game.skills.mining = 500;
+    await initCloud();
+    // The page can't start anew, nor read any copy.
+    vi.spyOn(device.cloud, "read").mockRejectedValue(new Error("no answer"));
+    device.accountName = "Ben";
+    await device.accounts.signInWithPopup();
+    await pass(5000);
+    expect(game.skills.mining).toBe(0);
+    game.skills.mining = 600;
+    if (again) device.launchStorage.set("_lateSignInReloaded", robin);
+    device.accountName = "Robin";
+    await device.accounts.signInWithPopup();
+    expect(await saveToCloudSilent()).toBe(false);
+    await pass(5000);
+    expect(game.skills.mining).toBe(500);
+  },
+);
 
 it.each([
   { save: null, settles: 6000, labels: [] },

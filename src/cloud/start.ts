@@ -9,10 +9,10 @@ import { oweTime } from "../offline/owed";
 import { retryReturn } from "../offline/return";
 import type { Account } from "../platform/cloud";
 import { platform } from "../platform/platform";
-import { _armCloudRetry } from "./retry";
 import { saveWhatWaits } from "./save";
 import { _signInGateActive, cloudEvents, session, setAccount } from "./session";
 import { reloadForAccount } from "./settle";
+import { goOnUnread } from "./sign-in";
 import { leaveAccount } from "./sign-out";
 import { attemptSilentReauth, canSignInSilently, nativeSignIn, signInSilently } from "./silent-sign-in";
 
@@ -155,10 +155,7 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
 function handleLateSignIn(account: Account): boolean {
   if (session.isOutdated) return false;
   oweTime();
-  if (hasReloadedFor(account.uid)) {
-    _armCloudRetry();
-    return false;
-  }
+  if (hasReloadedFor(account.uid)) return goOnUnread();
   console.log("Signed in late, starting again:", account.email);
   reloadForAccount();
   return true;

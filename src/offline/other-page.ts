@@ -1,9 +1,9 @@
 import { forgetAttempts } from "../bosses/return";
 import { _localIsFresh, gate, gateIsOpen, openGate } from "../cloud/gate";
 import { resetsOf } from "../cloud/record";
+import { closeWriteGate } from "../cloud/retry";
 import { cloudEvents, session } from "../cloud/session";
 import { ownership, reloadForAccount, settleLater } from "../cloud/settle";
-import { closeWriteGate } from "../cloud/sign-in";
 import { stopActivity } from "../core/activity";
 import { game } from "../core/game";
 import { loadGame, saveGame } from "../core/save";
