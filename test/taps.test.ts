@@ -5,6 +5,7 @@ import type { Game } from "../src/core/game";
 import { lateGame } from "./late-game";
 import {
   agreeToTerms,
+  aimAnew,
   leave,
   openKnownGame,
   openTab,
@@ -201,21 +202,41 @@ test("who begins work keeps the row under the finger", async () => {
   await leave(player);
 });
 
-test("who comes back from a shop is where they were in a long bag", async () => {
+test("who comes back from a shop is where they were, on a skill's page and in a long bag", async () => {
+  const candyEnds = Date.now() + 10_000;
   const player = await play((game) =>
-    Object.assign(game, lateGame(), { openInvSections: { Materials: true, Tools: true } }),
+    Object.assign(game, lateGame(), {
+      openInvSections: { Materials: true, Tools: true },
+      activeEffects: [{ name: "Small Gathering Candy", candy: "gather", value: 0.1, expiresAt: candyEnds }],
+    }),
   );
   const { page } = player;
   await agreeToTerms(page);
+  const main = page.locator("#main");
+  const topOf = (part: Locator) => part.evaluate((element) => Math.round(element.getBoundingClientRect().top));
+  const tapCalmly = async (call: string) => {
+    await aimAnew(page);
+    await page.locator(`[data-tap^=${call}]`).last().tap();
+  };
+  const comeBack = async (part: Locator, ...way: string[]) => {
+    const before = await topOf(part);
+    for (const step of way) await tapCalmly(step);
+    // What the page showed of the candy is gone then.
+    await page.waitForTimeout(candyEnds - Date.now());
+    await tapCalmly("backFromShop");
+    await aimAnew(page);
+    await expect.poll(async () => Math.abs((await topOf(part)) - before)).toBeLessThan(2);
+  };
+  await page.locator('[data-skill="mining"]').tap();
+  for (const scrolled of [130, 60, 170]) {
+    await main.evaluate((element, top) => element.scrollTo(0, top), scrolled);
+    await comeBack(main.locator("> *"), "openPetSlot", "goToPetShop");
+  }
   await openTab(page, "Items");
   const way = page.locator("[data-tap^=goToItemsToolShop]").last();
-  const top = () => way.evaluate((button) => Math.round(button.getBoundingClientRect().top));
   // Rows that the player has passed have their own heights.
-  while ((await top()) > 600) await page.evaluate(() => document.getElementById("main")?.scrollBy(0, 400));
-  const before = await top();
-  await way.tap();
-  await page.locator("[data-tap^=backFromShop]").first().tap();
-  await expect.poll(async () => Math.abs((await top()) - before)).toBeLessThan(2);
+  while ((await topOf(way)) > 600) await main.evaluate((element) => element.scrollBy(0, 400));
+  await comeBack(way, "goToItemsToolShop");
   await leave(player);
 });
 

@@ -3,7 +3,7 @@ import { getGatheringSpeed, swbSetBonus } from "../bonuses/multipliers";
 import { CHEST_BANDS, SKILL_BOSS_SPOILS } from "../content/containers";
 import { SKILL_BOSS, SKILL_BOSS_PASS_GOLD, type SkillBoss } from "../content/weekly-bosses";
 import { events } from "../core/events";
-import { fmt, fmtCount } from "../core/format";
+import { fmt, fmtCount, hundredths } from "../core/format";
 import { game } from "../core/game";
 import { boldIn, html, type Markup } from "../core/markup";
 import { screen, type TabScreen } from "../core/screen";
@@ -139,7 +139,7 @@ function renderSkillBossTab(): Markup {
     <div class="card" style="--accent:${color}">
       ${bossFact(tMisc("Your damage this week:"), html`<b style="color:${color}" id="week-dmg">${fmt(fresh?.dmg ?? 0)}</b>`)}
       ${attemptsLine(left, attemptsPerWeek, tMisc("How it works"), showSkillBossHelp)}
-      ${bossFact(tLabel(_fill(tMisc("Your {0} speed"), tSkill(skill))), html`<b>${getGatheringSpeed(skill).toFixed(2)}x</b>`)}
+      ${bossFact(tLabel(_fill(tMisc("Your {0} speed"), tSkill(skill))), html`<b>${hundredths(getGatheringSpeed(skill)).toFixed(2)}x</b>`)}
       ${setFact(color, _fill(tMisc("{0} set:"), tMon(boss.name)), swbSetBonus(boss.skill).pieces, gatheringSetText(boss.skill))}
       ${
         !attempt._swbActive &&

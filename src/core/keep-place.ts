@@ -37,28 +37,38 @@ export function keepUnderFinger(selector: string, change: () => void): void {
   byId("main")?.scrollBy(0, top() - before);
 }
 
-/** A part of a page that the player sees, and how far down the screen it begins. */
-export interface Place {
-  id: string;
-  top: number;
-}
+/** Parts of a page, and how far down the screen each begins. */
+export type Place = readonly (readonly [id: string, top: number])[];
+
+/** What isn't shown lies nowhere. */
+const topOf = (id: string): number | undefined => byId(id)?.getClientRects()[0]?.top;
 
 /**
- * The place where the player is. How far the page is scrolled doesn't tell: most rows above were never laid out, and have
- * another height for whoever comes back.
+ * The place where the player is, by all that lies there, the middle first: some of it may be gone for whoever comes back.
+ * How far the page is scrolled doesn't tell: most rows above were never laid out, and will have another height.
  */
-export function placeOnPage(): Place | null {
+export function placeOnPage(): Place {
   const parts = [...(byId("main")?.querySelectorAll("[id]") ?? [])];
-  const places = parts.map((part): Place => ({ id: part.id, top: part.getBoundingClientRect().top }));
-  const offCentre = ({ top }: Place): number => Math.abs(top - innerHeight / 2);
-  return places.sort((a, b) => offCentre(a) - offCentre(b))[0] ?? null;
+  const places = parts.flatMap(({ id }): Place => {
+    const top = topOf(id);
+    return top === undefined ? [] : [[id, top]];
+  });
+  const offCentre = ([, top]: Place[number]): number => Math.abs(top - innerHeight / 2);
+  return places.sort((a, b) => offCentre(a) - offCentre(b));
 }
 
-/** Scrolls a page that was just opened to a place on it. A long one is drawn in steps, and takes some frames. */
-export function returnToPlace(place: Place | null, frames = 4): void {
-  platform.timers.frame(() => {
-    const part = place && byId(place.id);
-    if (part) byId("main")?.scrollBy(0, part.getBoundingClientRect().top - place.top);
-    if (frames > 1) returnToPlace(place, frames - 1);
-  });
+/** Draws a page that was just opened, and scrolls to a place on it. */
+export function returnToPlace(place: Place): void {
+  drawNow();
+  // The rows of a long page only come with its second picture.
+  render();
+  drawNow();
+  scrollToPlace(place);
+}
+
+/** Rows that come into sight take some frames to find their height. */
+function scrollToPlace(place: Place, frames = 4): void {
+  const [id = "", top = 0] = place.find(([id]) => topOf(id) !== undefined) ?? [];
+  byId("main")?.scrollBy(0, (topOf(id) ?? top) - top);
+  if (frames > 0) platform.timers.frame(() => scrollToPlace(place, frames - 1));
 }

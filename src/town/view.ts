@@ -20,7 +20,7 @@ export type ReturnTarget =
 export const town = {
   vaelSubView: "city" as TownView,
   /** Where the shops' back buttons lead while the visit lasts, and what the player saw of that screen. */
-  _returnFrom: null as (ReturnTarget & { place: Place | null }) | null,
+  _returnFrom: null as (ReturnTarget & { place: Place }) | null,
 };
 
 export function goToTown(view: TownView): void {
