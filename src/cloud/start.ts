@@ -149,8 +149,8 @@ async function trySilently(delays: readonly number[]): Promise<boolean> {
 
 /**
  * An account that comes after start-up was never loaded: the page starts anew with it. When the same one comes late again
- * in this launch, it goes on without, and writes to the cloud once it is known what it has there. Returns whether the page
- * starts anew.
+ * in this launch, it goes on with what this device has of it, and writes to the cloud once it is known what is there. Returns
+ * whether the page starts anew, as it also does then if another one's game was in play.
  */
 function handleLateSignIn(account: Account): boolean {
   if (session.isOutdated) return false;
